@@ -1,0 +1,17 @@
+import type { ExpoConfig } from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Tavro',
+  slug: 'tavro-patient',
+  scheme: 'tavro',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  android: { package: 'jp.tavro.patient', versionCode: 1 },
+  ios: { bundleIdentifier: 'jp.tavro.patient' },
+  web: { bundler: 'metro', output: 'single', name: 'Tavro', lang: 'ja' },
+  plugins: ['expo-secure-store', 'expo-web-browser', 'expo-localization', 'expo-font'],
+};
+
+export default config;
