@@ -1,0 +1,50 @@
+import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
+import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from '@/ui/theme';
+
+export interface ThemedTextProps extends TextProps {
+  weight?: FontWeightToken;
+  size?: FontSizeToken;
+  /** px; a text may carry the unit */
+  lineHeight?: number | string;
+  color?: ColorToken;
+  underline?: boolean;
+  letterSpacing?: number;
+  align?: 'left' | 'center' | 'right';
+  textAlignVertical?: TextStyle['textAlignVertical'];
+}
+
+// A browser falls back to a serif face for a family that is still loading; phones take one name only.
+const fallbackFamilies = Platform.OS === 'web' ? ', sans-serif' : '';
+
+export function ThemedText({
+  weight = 'normal',
+  size = 'm2',
+  lineHeight,
+  color = 'gray1',
+  underline = false,
+  letterSpacing = 0,
+  align = 'left',
+  textAlignVertical = 'auto',
+  style,
+  ...textProps
+}: ThemedTextProps) {
+  const fontSize = primaryTheme.fontSize[size];
+  const themed: TextStyle = {
+    fontFamily: primaryTheme.fontWeight[weight] + fallbackFamilies,
+    fontSize,
+    lineHeight: lineHeight === undefined ? fontSize * 1.5 : parseFloat(String(lineHeight)),
+    color: primaryTheme.color[color],
+    textDecorationLine: underline ? 'underline' : 'none',
+    textDecorationColor: primaryTheme.color[color],
+    letterSpacing,
+    textAlign: align,
+    textAlignVertical,
+  };
+  return (
+    <Text
+      accessibilityRole={textProps.onPress ? 'button' : undefined}
+      {...textProps}
+      style={[themed, style]}
+    />
+  );
+}
