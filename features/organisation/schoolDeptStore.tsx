@@ -1,0 +1,96 @@
+import { createContext, useContext, useMemo, useReducer, type Dispatch, type ReactNode } from 'react';
+import type { PatientModel } from '@/app/patientModel';
+
+/** A grade or a class as the server lists it; the rest of the server's row rides along. */
+export interface SchoolDepartment {
+  /** -1 with an empty name: not chosen yet */
+  dept_id: number;
+  dept_name: string;
+  [field: string]: unknown;
+}
+
+export interface ActivityGroup {
+  id: number;
+  name: string;
+  children?: ActivityGroup[];
+  /** The names of the groups above and its own, joined by blanks; absent on a patient's stored groups. */
+  label?: string;
+}
+
+export interface SchoolData {
+  company_id: number;
+  company_name: string;
+  departments?: SchoolDepartment[];
+}
+
+/** The member being added or edited: as much of the record as there is, and what only the editors hold. */
+export interface TempPatient extends Partial<Omit<PatientModel, 'company_sub_department_detail'>> {
+  company_sub_department_detail?: ActivityGroup[];
+  isChild?: boolean;
+  password?: string;
+  confirmPassword?: string;
+}
+
+export interface SchoolDeptState {
+  department?: SchoolDepartment;
+  subDepartment?: SchoolDepartment;
+  activity?: ActivityGroup[];
+  schoolData?: SchoolData;
+  tempPatient?: TempPatient;
+  unlinkSchool?: boolean;
+}
+
+export type SchoolDeptAction =
+  | { type: 'SCHOOL_DEPT_INIT' }
+  | { type: 'UPDATE_DEPARTMENT'; department?: SchoolDepartment }
+  | { type: 'UPDATE_SUB_DEPARTMENT'; subDepartment?: SchoolDepartment }
+  | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: SchoolData }
+  | { type: 'UPDATE_SCHOOL_ACTIVITY'; activity?: ActivityGroup[] }
+  | { type: 'UPDATE_TEMP_PATIENT'; tempPatient?: TempPatient }
+  | { type: 'UNLINK_SCHOOL'; unlinkSchool?: boolean };
+
+const initialState: SchoolDeptState = {
+  department: undefined,
+  subDepartment: undefined,
+  activity: undefined,
+  schoolData: undefined,
+  tempPatient: undefined,
+  unlinkSchool: undefined,
+};
+
+export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptAction): SchoolDeptState {
+  switch (action.type) {
+    case 'SCHOOL_DEPT_INIT':
+      return { ...initialState };
+    case 'UPDATE_DEPARTMENT':
+      return { ...state, department: action.department };
+    case 'UPDATE_SUB_DEPARTMENT':
+      return { ...state, subDepartment: action.subDepartment };
+    case 'UPDATE_SCHOOL_QR_DATA':
+      return { ...state, schoolData: action.schoolData };
+    case 'UPDATE_SCHOOL_ACTIVITY':
+      return { ...state, activity: action.activity };
+    case 'UPDATE_TEMP_PATIENT':
+      return { ...state, tempPatient: action.tempPatient };
+    case 'UNLINK_SCHOOL':
+      return { ...state, unlinkSchool: action.unlinkSchool };
+    default:
+      return state;
+  }
+}
+
+interface SchoolDeptStore {
+  state: SchoolDeptState;
+  dispatch: Dispatch<SchoolDeptAction>;
+}
+
+export const SchoolDeptContext = createContext<SchoolDeptStore>({ state: initialState, dispatch: () => {} });
+
+export const useSchoolDept = () => useContext(SchoolDeptContext);
+
+/** Holds the member being added or edited and the school affiliation being chosen, across screens. */
+export function SchoolDeptProvider({ children }: { children: ReactNode }) {
+  const [state, dispatch] = useReducer(schoolDeptReducer, initialState);
+  const store = useMemo(() => ({ state, dispatch }), [state]);
+  return <SchoolDeptContext.Provider value={store}>{children}</SchoolDeptContext.Provider>;
+}
