@@ -1,0 +1,33 @@
+// `npm start`: the local service and the app in the browser, in one terminal.
+import { spawn } from 'node:child_process';
+
+const port = process.env.PORT ?? '4010';
+const service = `http://127.0.0.1:${port}`;
+const env = {
+  ...process.env,
+  PORT: port,
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_PUBLIC_RELEASE_CHANNEL: process.env.EXPO_PUBLIC_RELEASE_CHANNEL ?? 'development',
+  EXPO_PUBLIC_SERVICE_URL: process.env.EXPO_PUBLIC_SERVICE_URL ?? service,
+};
+
+console.log(`
+  Tavro opens in your browser in a moment.
+  Demo account   09012345678, password Tavro12345
+  Local service  ${service}   (its requests: ${service}/dev/requests)
+  Android phone  connect it by USB and run "npm run android" in a second terminal
+`);
+
+const run = (command, args) =>
+  spawn(command, args, { env, stdio: 'inherit', shell: process.platform === 'win32' });
+const children = [
+  run('npx', ['tsx', 'service/main.ts']),
+  run('npx', ['expo', 'start', '--web', '--offline', ...process.argv.slice(2)]),
+];
+
+const stop = (code) => {
+  for (const child of children) child.kill();
+  process.exit(code);
+};
+for (const child of children) child.on('exit', (code) => stop(code ?? 0));
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
