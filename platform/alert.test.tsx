@@ -1,0 +1,30 @@
+import { act, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { AlertHost, showAlert } from '@/platform/alert';
+
+test('alerts raised together are answered one after the other', async () => {
+  const pressed: string[] = [];
+  const button = (text: string) => ({ text, onPress: () => pressed.push(text) });
+  render(<AlertHost />);
+
+  act(() => {
+    showAlert('写真の追加', '方法を選んでください', ['撮影', '選択', '削除', '戻る'].map(button));
+    showAlert('認証エラーが発生');
+    showAlert('閉じられます', undefined, [button('はい')], { cancelable: true });
+  });
+
+  expect(screen.getByRole('alertdialog', { name: '写真の追加' }).textContent).toContain(
+    '方法を選んでください',
+  );
+  await userEvent.keyboard('{Escape}');
+  await userEvent.click(screen.getByRole('button', { name: '削除' }));
+  expect(pressed).toEqual(['削除']);
+
+  expect(screen.getByRole('alertdialog', { name: '認証エラーが発生' })).toBeTruthy();
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }));
+
+  screen.getByRole('button', { name: 'はい' }).focus();
+  await userEvent.keyboard('{Escape}');
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(pressed).toEqual(['削除']);
+});

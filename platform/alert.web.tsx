@@ -1,0 +1,139 @@
+import {
+  useEffect,
+  useId,
+  useRef,
+  useSyncExternalStore,
+  type CSSProperties,
+  type SyntheticEvent,
+} from 'react';
+import { createPortal } from 'react-dom';
+import type { AlertButton, AlertHost as PhoneHost, ShowAlert } from './alert';
+
+type Alert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
+
+// The first one is shown, the others wait for its answer.
+let alerts: Alert[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function update(next: Alert[]) {
+  alerts = next;
+  listeners.forEach((listener) => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+export const showAlert: ShowAlert = (title, message, buttons = [], { cancelable = false } = {}) =>
+  update([
+    ...alerts,
+    { id: ++lastId, title, message, buttons: buttons.length ? buttons : [{ text: 'OK' }], cancelable },
+  ]);
+
+export const AlertHost: typeof PhoneHost = () => {
+  const alert = useSyncExternalStore(subscribe, () => alerts[0]);
+  return alert ? createPortal(<AlertDialog key={alert.id} {...alert} />, document.body) : null;
+};
+
+function AlertDialog({ title, message, buttons, cancelable }: Alert) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const id = useId();
+
+  useEffect(() => {
+    const element = dialog.current;
+    // As a modal it makes the page below inert, also an open modal of the toolkit, and keeps the focus.
+    if (element?.showModal) element.showModal();
+    else element?.setAttribute('open', '');
+    return () => element?.close?.();
+  }, []);
+
+  const answer = (button?: AlertButton) => {
+    update(alerts.slice(1));
+    button?.onPress?.();
+  };
+  const dismiss = (event: SyntheticEvent) => {
+    event.preventDefault();
+    event.stopPropagation();
+    if (cancelable) answer();
+  };
+
+  const column = buttons.length > 2;
+  return (
+    <dialog
+      ref={dialog}
+      role="alertdialog"
+      aria-labelledby={`${id}title`}
+      aria-describedby={message ? `${id}message` : undefined}
+      style={styles.dialog}
+      onCancel={dismiss}
+      onKeyDown={(event) => event.key === 'Escape' && dismiss(event)}
+    >
+      <h2 id={`${id}title`} style={styles.title}>
+        {title}
+      </h2>
+      {message ? (
+        <p id={`${id}message`} style={styles.message}>
+          {message}
+        </p>
+      ) : null}
+      <div style={{ ...styles.buttons, flexDirection: column ? 'column' : 'row' }}>
+        {buttons.map((button, index) => (
+          <button
+            key={index}
+            type="button"
+            onClick={() => answer(button)}
+            style={{
+              ...styles.button,
+              ...styles[button.style ?? 'default'],
+              ...(column ? styles.below : index > 0 ? styles.beside : undefined),
+            }}
+          >
+            {button.text}
+          </button>
+        ))}
+      </div>
+    </dialog>
+  );
+}
+
+const line = '1px solid #e0e0e0';
+const styles = {
+  dialog: {
+    boxSizing: 'border-box',
+    width: 'min(320px, calc(100vw - 48px))',
+    maxHeight: 'calc(100vh - 48px)',
+    margin: 'auto',
+    padding: 0,
+    border: 0,
+    borderRadius: 12,
+    overflowY: 'auto',
+    overflowWrap: 'anywhere',
+    color: '#232323',
+    background: '#fff',
+    boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.4)',
+    fontFamily: 'Vododo-Veridez, sans-serif',
+    textAlign: 'center',
+    whiteSpace: 'pre-wrap',
+  },
+  title: { margin: '24px 20px', font: '16px/24px Ronoto-Bold, sans-serif' },
+  message: { margin: '-16px 20px 24px', fontSize: 14, lineHeight: '21px', color: '#4f4f4f' },
+  buttons: { display: 'flex', borderTop: line },
+  button: {
+    flex: '1 1 0',
+    minHeight: 48,
+    padding: '12px 8px',
+    border: 0,
+    background: 'none',
+    font: '16px/24px Ronoto-Bold, sans-serif',
+    cursor: 'pointer',
+  },
+  below: { flex: 'none', borderBottom: line },
+  beside: { borderLeft: line },
+  default: { color: '#1A2F62' },
+  cancel: { color: '#4f4f4f', fontFamily: 'Vododo-Veridez, sans-serif' },
+  destructive: { color: '#c62828' },
+} satisfies Record<string, CSSProperties>;

@@ -1,0 +1,35 @@
+import { reloadAppAsync } from 'expo';
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+
+export type DeviceInfo = {
+  os: 'android' | 'ios';
+  model: string;
+  type: 'phone' | 'tablet' | 'desktop' | 'tv' | 'unknown';
+  /** The first language the device's owner has chosen, e.g. "ja-JP". */
+  localeTag: string;
+  /** Whether that language is written right to left. */
+  isRTL: boolean;
+  appVersion: string;
+  buildVersion: string;
+  /** The name its owner gave the device. */
+  name(): Promise<string>;
+};
+
+const locale = getLocales()[0];
+const types = ['unknown', 'phone', 'tablet', 'desktop', 'tv'] as const;
+
+export const device: DeviceInfo = {
+  os: Platform.OS === 'ios' ? 'ios' : 'android',
+  model: Device.modelName ?? '',
+  type: types[Device.deviceType ?? 0],
+  localeTag: locale?.languageTag ?? 'ja-JP',
+  isRTL: locale?.textDirection === 'rtl',
+  appVersion: Application.nativeApplicationVersion ?? '',
+  buildVersion: Application.nativeBuildVersion ?? '',
+  name: async () => Device.deviceName ?? Device.modelName ?? '',
+};
+
+export const restartApp = (): Promise<void> => reloadAppAsync();

@@ -1,0 +1,60 @@
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { http } from '@/platform/http';
+
+type Received = { url?: string; type?: string; body: string };
+const received: Received[] = [];
+
+const server = createServer(async (request, response) => {
+  response.setHeader('Access-Control-Allow-Origin', '*');
+  response.setHeader('Access-Control-Allow-Headers', 'content-type');
+  if (request.method === 'OPTIONS') return response.end();
+  received.push({ url: request.url, type: request.headers['content-type'], body: await text(request) });
+  response.statusCode = request.url?.includes('refused') ? 422 : 200;
+  response.end(request.url?.includes('page') ? '<p>' : '{"status":0}');
+});
+
+async function text(request: IncomingMessage) {
+  let body = '';
+  for await (const chunk of request) body += chunk;
+  return body;
+}
+
+let base: string;
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+afterAll(() => server.close());
+
+test('addresses and bodies reach the server as they were given', async () => {
+  const form = new FormData();
+  form.append('patient[name]', '山田 花子');
+  const path = '/v9//points?conten&id[]=1&name=%E5%B1%B1+x';
+
+  await http({ method: 'GET', url: base + path });
+  await http({
+    method: 'POST',
+    url: base,
+    data: 'a=1&b=',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+  });
+  await http({ method: 'POST', url: base, data: form, headers: { 'Content-Type': 'multipart/form-data' } });
+  await http({ method: 'POST', url: base });
+
+  expect(received[0]).toEqual({ url: path, type: undefined, body: '' });
+  expect(received[1]).toMatchObject({ type: 'application/x-www-form-urlencoded', body: 'a=1&b=' });
+  const boundary = received[2].type?.match(/^multipart\/form-data; ?boundary=(.+)$/)?.[1];
+  expect(received[2].body).toContain(`${boundary}\r\nContent-Disposition: form-data; name="patient[name]"`);
+  expect(received[3]).toMatchObject({ type: undefined, body: '' });
+});
+
+test('a failure tells the request and the answer', async () => {
+  const refused = `${base}/refused`;
+  await expect(http({ method: 'GET', url: refused })).rejects.toMatchObject({
+    method: 'GET',
+    url: refused,
+    response: { status: 422, data: { status: 0 } },
+  });
+  await expect(http({ method: 'GET', url: `${base}/page`, responseType: 'json' })).rejects.toThrow();
+});
