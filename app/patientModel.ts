@@ -4,11 +4,49 @@ export interface Named {
   name: string;
 }
 
-export interface SuperCityRecord {
-  id: number;
-  name: string;
+/** A municipality's health service for its residents. */
+export interface SuperCityRecord extends Named {
   min_age?: number;
   max_age?: number;
+  for_elderly?: boolean;
+  is_private_doctor?: boolean;
+  is_online_medical?: boolean;
+  is_consultation?: boolean;
+  is_coupon?: boolean;
+  super_city_consultation_hours?: ConsultationHours[];
+}
+
+export interface ConsultationHours {
+  day_type: 'weekdays' | 'saturday' | 'sunday' | 'holiday';
+  /** "HH:mm" */
+  start_time: string;
+  end_time: string;
+  /** The dates of the holiday entry. */
+  super_city_consultation_hour_dates?: { date: string }[];
+}
+
+export interface PastIllnessRecord {
+  id: number;
+  dis_name: string;
+  year: number;
+  /** 0 for January to 11 for December */
+  month: number;
+  current_situation: string;
+}
+
+/** The labels of the chosen answers. */
+export interface DrinkingRecord {
+  id: number;
+  drinking_frequency?: string | null;
+  alcohol_type: string;
+  quantity: string;
+}
+
+export interface SmokingRecord {
+  id?: number;
+  smoking_frequency?: string;
+  smoking_history?: string;
+  number_to_smoke_in_day?: string | number;
 }
 
 /** Membership in a school, company or municipality; the main navigator puts the account owner's here. */
@@ -96,8 +134,8 @@ export interface PatientModel {
   relationship?: { name: string };
   profession?: { name: string };
   sub_profession?: Named;
-  p_illnesses?: { dis_name: string; year?: string; month?: string; current_situation?: string }[];
-  alcohols?: { alcohol_type: string; quantity?: string; drinking_frequency?: string }[];
+  p_illnesses?: PastIllnessRecord[];
+  alcohols?: DrinkingRecord[];
   patient_medicine?: Named[];
   alergy?: Named[];
   smoking_frequency?: string;

@@ -1,0 +1,33 @@
+import { appconf } from '@/app/appconf';
+import { debug_send_log, withoutSecrets } from '@/app/netErrorLog';
+import { http, type HttpRequest, type HttpResponse } from '@/platform/http';
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+export const appio = {
+  /**
+   * Sends a request and, whatever made it fail, sends it again after each of the configured delays.
+   * The caller sees the last failure, which also goes to the network-error log.
+   */
+  async request<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>> {
+    const started = Date.now();
+    const delays = [...appconf.retry_interval];
+    const address = `${request.method} ${withoutSecrets(request.url)}`;
+    if (appconf.print_request) console.debug('request: ', new Date(started).toISOString(), address);
+
+    for (;;) {
+      try {
+        const answer = await http<T>(request);
+        if (appconf.print_request) console.debug((Date.now() - started) / 1000, address);
+        return answer;
+      } catch (error) {
+        const delay = delays.shift();
+        if (delay === undefined) {
+          debug_send_log(request.url, error);
+          throw error;
+        }
+        await wait(delay);
+      }
+    }
+  },
+};

@@ -1,0 +1,85 @@
+/**
+ * The routes of the app with their parameters. A feature adds its own in its folder:
+ *
+ *   declare module '@/app/routes' {
+ *     interface Routes {
+ *       DiseaseSelect: { patientId: number } | undefined;
+ *     }
+ *   }
+ */
+export interface Routes {
+  InitStack: undefined;
+  MainWrapperStack: undefined;
+  MainStack: undefined;
+  NetworkErrorScreen: undefined;
+  ServerErrorScreen: undefined;
+}
+
+/** The routes of the main stack, which every feature can open. */
+export type MainRoute =
+  | SignedInRoute
+  | SignedOutRoute
+  | 'DocumentModal'
+  | 'WebviewFullModal'
+  | 'SelectorModal'
+  | 'DatePickerModal'
+  | 'DateYMPickerModal'
+  | 'DateTimePickerModal'
+  | 'PatientSelectModal'
+  | 'SuperCityApproveModal'
+  | 'PatientAddModal'
+  | 'OrganizationQrModal'
+  | 'CompanySelectorModal'
+  | 'ImageDetailScreen'
+  | 'CompanyLinkScreen'
+  | 'CompanyNameDisplayScreen'
+  | 'DesignationSelectScreen'
+  | 'SubDesignationSelectScreen'
+  | 'Status'
+  | 'SchoolQrModal'
+  | 'SchoolDeptScreen'
+  | 'SelectClassScreen'
+  | 'SelectClassGradeScreen'
+  | 'SelectActivityScreen'
+  | 'SuperCityQrModal'
+  | 'HealthForCaastDetailsModal'
+  | 'ProfileMedicalHistory'
+  | 'PatientMedicalPlansHistory'
+  | 'PatientMedicalPlansQuestions'
+  | 'AllergiesSelectScreen'
+  | 'MedicineSelectScreen'
+  | 'AddDiseaseSelectScreen'
+  | 'AddSmokeSelectScreen'
+  | 'AddDrinkingSelectScreen'
+  | 'SubDiseaseSelect'
+  | 'AddMedicalSelectScreen'
+  | 'HouseCallConfirmation'
+  | 'MentalCheck'
+  | 'MentalCheckChatbot'
+  | 'MentalExpiration'
+  | 'MentalCheckDetail'
+  | 'ServerErrorScreen'
+  | 'NetworkErrorScreen';
+
+export type SignedInRoute =
+  | 'Tab'
+  | 'Consultation'
+  | 'Doctor'
+  | 'Location'
+  | 'Healthcast'
+  | 'MedicalRecord'
+  | 'OnlineMedical'
+  | 'Purchase'
+  | 'Profile'
+  | 'Message'
+  | 'Vaccine'
+  | 'PCRCheck'
+  | 'HouseCall'
+  | 'FamilyDoctor';
+
+export type SignedOutRoute = 'Auth' | 'NotificationSettingModal';
+
+export type RouteName = MainRoute | keyof Routes;
+
+/** A main route whose feature has declared no parameters yet takes any. */
+export type RouteParams<Name> = Name extends keyof Routes ? Routes[Name] : object | undefined;

@@ -1,0 +1,83 @@
+/**
+ * Every value that a deployment brings: hosts, keys, tokens and outside pages.
+ * Each comes from its environment variable at build time. A host that is not set falls back on
+ * the local service, so that a developer's build needs none of them.
+ */
+
+const browserOrigin = typeof window === 'undefined' ? undefined : window.location?.origin;
+
+/** The local service: the browser is served by it, an Android emulator reaches it under this address. */
+const localService = process.env.EXPO_PUBLIC_SERVICE_URL || browserOrigin || 'http://10.0.2.2:4010';
+
+/** Scheme and host without a closing slash. */
+const server = (value: string | undefined, localPrefix = '') =>
+  (value || localService + localPrefix).replace(/\/+$/, '');
+
+export const settings = {
+  /** "production", "staging" or "development" */
+  releaseChannel: process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production',
+  localService,
+
+  servers: {
+    api: {
+      production: server(process.env.EXPO_PUBLIC_API_PRODUCTION),
+      staging: server(process.env.EXPO_PUBLIC_API_STAGING),
+      development: server(process.env.EXPO_PUBLIC_API_DEVELOPMENT),
+    },
+    healthCheck: {
+      staging: server(process.env.EXPO_PUBLIC_HEALTH_CHECK_STAGING),
+    },
+    familyDoctor: {
+      production: server(process.env.EXPO_PUBLIC_FAMILY_DOCTOR_PRODUCTION, '/family-doctor'),
+      staging: server(process.env.EXPO_PUBLIC_FAMILY_DOCTOR_STAGING, '/family-doctor'),
+    },
+    onlineMedical: {
+      production: server(process.env.EXPO_PUBLIC_ONLINE_MEDICAL_PRODUCTION),
+      development: server(process.env.EXPO_PUBLIC_ONLINE_MEDICAL_DEVELOPMENT),
+    },
+    aiPlatform: {
+      production: server(process.env.EXPO_PUBLIC_AI_PLATFORM_PRODUCTION, '/ai'),
+      development: server(process.env.EXPO_PUBLIC_AI_PLATFORM_DEVELOPMENT, '/ai'),
+    },
+    maintenance: {
+      production: server(process.env.EXPO_PUBLIC_MAINTENANCE_PRODUCTION),
+      development: server(process.env.EXPO_PUBLIC_MAINTENANCE_DEVELOPMENT),
+    },
+  },
+
+  /** The file that names the current resource pack. */
+  startInfoUrl: process.env.EXPO_PUBLIC_START_INFO_URL || `${localService}/common_start_info.json`,
+
+  /** Milliseconds before the second, third, ... attempt of a request. */
+  retryIntervals: [500, 1500],
+
+  networkErrorLog: {
+    url: process.env.EXPO_PUBLIC_LOG_URL ?? `${localService}/ulog`,
+    enabled: process.env.EXPO_PUBLIC_LOG_ENABLED !== 'false',
+  },
+
+  attribution: {
+    appToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN || '',
+  },
+
+  payment: {
+    livePublishableKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_LIVE || '',
+    testPublishableKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_TEST || '',
+  },
+
+  furigana: {
+    url: server(process.env.EXPO_PUBLIC_FURIGANA_URL, '/FuriganaService'),
+    applicationId: process.env.EXPO_PUBLIC_FURIGANA_APPLICATION_ID || '',
+  },
+
+  geocoding: {
+    url: process.env.EXPO_PUBLIC_GEOCODING_URL || `${localService}/geocode/json`,
+    key: process.env.EXPO_PUBLIC_GEOCODING_KEY || '',
+  },
+
+  /** The service's own web sites, which the app opens in a browser. */
+  sites: {
+    service: server(process.env.EXPO_PUBLIC_SITE),
+    landing: server(process.env.EXPO_PUBLIC_LANDING_SITE),
+  },
+};
