@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+
+import { readLanguage } from '../language';
+import { containsKanji } from './characters';
+import { type FuriToken, Tokenizer } from './Tokenizer';
+
+const none: FuriToken[] = [];
+
+/** The text's pieces with their readings; none until they are known, and none for those who don't read Japanese. */
+export function useReadings(text: string, markup: string, wanted: boolean): FuriToken[] {
+  const [answer, setAnswer] = useState({ text, tokens: none });
+
+  useEffect(() => {
+    if (!wanted || !containsKanji(text || markup)) return;
+    let current = true;
+    const answerWith = (tokens: FuriToken[]) => {
+      if (current) setAnswer({ text, tokens });
+    };
+    readLanguage().then(
+      (language) => {
+        if (!current) return;
+        if (language !== 'ja') answerWith(none);
+        else if (markup) answerWith(new Tokenizer(markup).parse());
+      },
+      () => {},
+    );
+    return () => {
+      current = false;
+    };
+  }, [text, markup, wanted]);
+
+  return wanted && answer.text === text ? answer.tokens : none;
+}
