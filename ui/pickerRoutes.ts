@@ -1,0 +1,46 @@
+import type { SelectorItem } from '@/app/selectorItem';
+
+/**
+ * What a screen gives a picker route. The answer comes back into the screen's own route parameters
+ * under `paramKey`; its other parameters stay as they were.
+ */
+interface PickerParams {
+  /** Heading of the card */
+  title?: string;
+  paramKey: string;
+  /** Key of the route that opens the picker (`route.key`, not its name) */
+  backTo: string;
+}
+
+export interface ListPickerParams extends PickerParams {
+  items: readonly SelectorItem[];
+  /** One choice, several, or one on a wheel */
+  mode?: 'single' | 'multiple' | 'picker' | 'company';
+  defaultValue?: readonly SelectorItem[] | '' | null;
+}
+
+export interface DatePickerParams extends PickerParams {
+  /** A day "YYYY-MM-DD", or a date-time text with its offset */
+  defaultValue?: string | null;
+  maximumDate?: Date;
+}
+
+export interface DateTimePickerParams extends PickerParams {
+  /** A date-time text with its offset */
+  defaultValue?: string | null;
+  maximumDate?: Date | string;
+  minimumDate?: Date | string;
+}
+
+export type PickerModalParams = ListPickerParams | DatePickerParams | DateTimePickerParams;
+
+declare module '@/app/routes' {
+  interface Routes {
+    SelectorModal: ListPickerParams;
+    CompanySelectorModal: ListPickerParams;
+    DatePickerModal: DatePickerParams;
+    DateTimePickerModal: DateTimePickerParams;
+    WebviewFullModal: { uri: string };
+    ImageDetailScreen: { uri: string };
+  }
+}
