@@ -1,0 +1,58 @@
+import type { HttpResponse } from '@/platform/http';
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+export type QueryValue = string | number | boolean | Date | null | undefined;
+
+/**
+ * One server call with its arguments filled in. `Result` is what the caller gets: it stands in the type alone.
+ */
+export type Call<Result = unknown> = {
+  method: Method;
+  /** Goes out as it stands, a fixed "?..." included; `path` fills values in. */
+  path: string;
+  /** Arguments that may be neither absent nor null, in the order in which they are checked. */
+  need?: [field: string, value: unknown, message?: string][];
+  /** In the order of the URL. A list repeats its key. */
+  query?: [key: string, value: QueryValue | readonly QueryValue[], rule?: QueryRule][];
+  /** Absent and null values are not sent. */
+  headers?: Record<string, unknown>;
+  /** An absent `json` goes out as "{}". */
+  body?: { json: unknown } | { form: FormData } | { text: string };
+  /** Sent once, without the retries and the error log of `appio`. */
+  direct?: boolean;
+  /** Answers the reply's body in place of the whole response. */
+  bodyOnly?: boolean;
+  readonly result?: Result;
+};
+
+/**
+ * When a key goes into the query: always, when its value is "given" (null counts as given), "set" (neither absent
+ * nor null) or "truthy". A value that is absent or null is written as an empty text.
+ */
+export type QueryRule = 'given' | 'set' | 'truthy';
+
+type Rest = Omit<Call, 'method' | 'path' | 'bodyOnly' | 'result'>;
+
+const method =
+  (name: Method) =>
+  <Reply = unknown>(path: string, rest?: Rest): Call<HttpResponse<Reply>> => ({
+    method: name,
+    path,
+    ...rest,
+  });
+
+export const get = method('GET');
+export const post = method('POST');
+export const put = method('PUT');
+export const patch = method('PATCH');
+export const del = method('DELETE');
+
+export const bodyOnly = <Reply>(call: Call<HttpResponse<Reply>>): Call<Reply> => ({
+  ...(call as Call),
+  result: undefined,
+  bodyOnly: true,
+});
+
+/** path`/users/${id}`: a value cannot leave its place in the path. */
+export const path = (pieces: TemplateStringsArray, ...values: QueryValue[]) =>
+  String.raw({ raw: pieces }, ...values.map((value) => encodeURIComponent(String(value))));
