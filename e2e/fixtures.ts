@@ -1,0 +1,55 @@
+import { expect, test as base } from '@playwright/test';
+import type { Failure } from '../service/fail';
+import type { RecordedRequest } from '../service/record';
+import { startService, type RunningService } from '../service/startService';
+
+export { expect };
+
+interface Helpers {
+  /** The requests since the test began; with an ending ("/consultations"), those whose path ends so. */
+  requests: (ending?: string) => Promise<RecordedRequest[]>;
+  /** Lets the next `times` matching requests fail; every one when `times` is left out. */
+  fail: (failure: Failure) => Promise<void>;
+  /** Delivers a push message to the open app, waiting until the app listens. */
+  push: (message: Record<string, string>) => Promise<void>;
+  /** Changes the service's state, as `POST /dev/state` does. */
+  setState: (change: object) => Promise<void>;
+}
+
+/**
+ * Each worker has a service of its own, which serves the web app of `npm run build:web`.
+ * It is reset before each test, and `page` stands on the app's first screen.
+ */
+export const test = base.extend<Helpers, { service: RunningService }>({
+  service: [
+    // eslint-disable-next-line no-empty-pattern -- Playwright reads the names of the fixtures from it
+    async ({}, provide) => {
+      const service = await startService();
+      await provide(service);
+      await service.stop();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ service }, provide) => provide(service.url),
+  page: async ({ page, request }, provide) => {
+    await request.post('/dev/reset');
+    await page.goto('/');
+    await provide(page);
+  },
+  requests: async ({ request }, provide) =>
+    provide(async (ending = '') => {
+      const all: RecordedRequest[] = await (await request.get('/dev/requests')).json();
+      return all.filter(({ path }) => path.split('?')[0].endsWith(ending));
+    }),
+  fail: async ({ request }, provide) =>
+    provide(async (data) => void expect(await request.post('/dev/fail', { data })).toBeOK()),
+  push: async ({ request }, provide) =>
+    provide(async (data) => {
+      await expect(async () => {
+        const reply = await request.post('/dev/push', { data });
+        expect((await reply.json()).delivered).toBeGreaterThan(0);
+      }).toPass();
+    }),
+  setState: async ({ request }, provide) =>
+    provide(async (data) => void expect(await request.post('/dev/state', { data })).toBeOK()),
+});

@@ -1,0 +1,16 @@
+import { Hono } from 'hono';
+import type { Env } from './app';
+import { reservations } from './seeds/reservations';
+import { accountOf } from './session';
+
+/** The AI platform answers without an envelope and refuses with an HTTP status. */
+export const aiPlatform = new Hono<Env>()
+  .get('/v8/patient/auth', (c) => {
+    const account = accountOf(c.var.state, c.req.header('authorization'));
+    return account
+      ? c.json({ patient_id: account.patients[0].id, auth_id: String(account.id) })
+      : c.json({ message: 'Unauthorized' }, 401);
+  })
+  .get('/v8/patient/auth/status', (c) =>
+    c.json(reservations[c.req.query('auth_id') ?? ''] ?? { reserved: false }),
+  );

@@ -1,0 +1,58 @@
+import type { HttpBindings } from '@hono/node-server';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { cors } from 'hono/cors';
+import { getPath } from 'hono/utils/url';
+import { accounts } from './accounts';
+import { aiPlatform } from './aiPlatform';
+import { devCalls } from './dev';
+import { refuse } from './envelope';
+import { failOnDemand } from './fail';
+import { isLocalOrigin } from './localOrigin';
+import { record } from './record';
+import { reference } from './reference';
+import { signIn } from './signIn';
+import { signUp } from './signUp';
+import { start } from './start';
+import { seed, type State } from './state';
+import { webApp } from './web';
+
+export interface Env {
+  Bindings: HttpBindings;
+  Variables: { state: State };
+}
+
+/** Every REST base of the app; whatever lies under them is an API call and never the web app. */
+const bases = ['/v9', '/sso/v1', '/v10', '/v1/tavro_patient', '/family-doctor', '/ai', '/furigana'];
+const startFiles = ['/common_start_info.json', '/pack', '/dev/maintenance-check', '/prod', '/ulog'];
+
+/** One service with a state of its own. */
+export function createApp() {
+  const state = seed();
+  // The app joins "/v9/" and "/users" to "/v9//users", as the real servers accept it.
+  const app = new Hono<Env>({ getPath: (request) => getPath(request).replace(/\/{2,}/g, '/') });
+
+  app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null) }));
+  app.use(compress());
+  app.use(async (c, next) => {
+    c.set('state', state);
+    await next();
+  });
+  for (const path of [...startFiles, ...bases]) app.use(`${path}/*`, record, failOnDemand);
+
+  app.route('/', start);
+  app.route('/dev', devCalls());
+  for (const area of [reference, signIn, signUp, accounts]) app.route('/v9', area);
+  app.route('/ai', aiPlatform);
+
+  for (const base of bases) {
+    app.all(`${base}/*`, (c) => refuse(c, `${c.req.method} ${c.req.path} は未対応です。`, 404));
+  }
+  app.route('/', webApp);
+
+  app.onError((error, c) => {
+    console.error(c.req.method, c.req.path, error);
+    return refuse(c, 'サーバーでエラーが発生しました。', 500);
+  });
+  return app;
+}

@@ -1,0 +1,27 @@
+import type { Context } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+/** The reply of the main servers to a call that went well. `more` holds what stands beside `result`. */
+export function ok(c: Context, result: object = {}, more: object = {}) {
+  return c.json({ status: 1, result, message: '', ...more });
+}
+
+/** The real servers refuse with HTTP 200 and `status` 0; `message` is shown to the user. */
+export function refuse(c: Context, message: string, http: ContentfulStatusCode = 200) {
+  return c.json({ status: 0, message }, http);
+}
+
+/** The JSON body of a request. Nothing in it is certain: callers check what they need. */
+export async function bodyOf<T>(c: Context): Promise<Partial<T>> {
+  const body: unknown = await c.req.json().catch(() => null);
+  return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
+}
+
+/** The text fields of a form body. */
+export async function formOf(c: Context) {
+  const form = await c.req.formData();
+  return (name: string) => {
+    const value = form.get(name);
+    return typeof value === 'string' ? value : '';
+  };
+}

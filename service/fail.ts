@@ -1,0 +1,23 @@
+import type { MiddlewareHandler } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Env } from './app';
+
+/** A failure that was asked for; see README.md. */
+export interface Failure {
+  path: string;
+  method?: string;
+  /** How many requests fail; all until the next reset when it is left out. */
+  times?: number;
+  status?: number;
+  body?: object;
+}
+
+export const failOnDemand: MiddlewareHandler<Env> = async (c, next) => {
+  const failure = c.var.state.failures.find(
+    ({ path, method, times }) =>
+      times !== 0 && c.req.path.endsWith(path) && (!method || method.toUpperCase() === c.req.method),
+  );
+  if (!failure) return next();
+  if (failure.times) failure.times -= 1;
+  return c.json(failure.body ?? {}, (failure.status ?? 500) as ContentfulStatusCode);
+};

@@ -1,0 +1,45 @@
+import type { MiddlewareHandler } from 'hono';
+import type { Env } from './app';
+
+export type RecordedPart = { name: string } & (
+  { value: string } | { filename: string; type: string; size: number }
+);
+
+export interface RecordedRequest {
+  method: string;
+  /** As it was sent: with its query, and with doubled slashes. */
+  path: string;
+  headers: Record<string, string>;
+  body?: unknown;
+}
+
+export const record: MiddlewareHandler<Env> = async (c, next) => {
+  c.var.state.requests.push({
+    method: c.req.method,
+    path: c.env.incoming.url ?? c.req.path,
+    headers: c.req.header(),
+    body: await readBody(c.req),
+  });
+  await next();
+};
+
+async function readBody(request: Parameters<typeof record>[0]['req']): Promise<unknown> {
+  if (request.header('content-type')?.startsWith('multipart/form-data')) {
+    const parts: RecordedPart[] = [];
+    (await request.formData()).forEach((value, name) => {
+      parts.push(
+        typeof value === 'string'
+          ? { name, value }
+          : { name, filename: value.name, type: value.type, size: value.size },
+      );
+    });
+    return parts;
+  }
+  const text = await request.text();
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

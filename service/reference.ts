@@ -1,0 +1,11 @@
+import { Hono } from 'hono';
+import type { Env } from './app';
+import { ok } from './envelope';
+import { professions, relationships, specialities } from './seeds/lists';
+import { signedIn } from './session';
+
+export const reference = new Hono<Env>()
+  .get('/specialities', (c) => ok(c, specialities))
+  .get('/age_types', signedIn, (c) => ok(c, []))
+  .get('/relation_ships', signedIn, (c) => ok(c, relationships))
+  .get('/professions', signedIn, (c) => ok(c, professions));

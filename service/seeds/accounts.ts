@@ -1,0 +1,135 @@
+/** A member of an account, with the keys of the server's patient record that have a value so far. */
+export interface Patient {
+  id: number;
+  first_name: string;
+  last_name: string;
+  furi_first_name?: string;
+  furi_last_name?: string;
+  gender: number;
+  date_of_birth: string;
+  relation_ship_id: number;
+  profession_id?: number;
+  sub_profession?: { id: number; name: string };
+  email?: string;
+  mobile_number?: string;
+  postal_code?: string;
+  address_1?: string;
+  address_2?: string;
+  height: number;
+  weight: number;
+  prefecture_id: number;
+  company_id?: number;
+  company_name?: string;
+  p_illnesses: object[];
+  alcohols: object[];
+  patient_medicine: object[];
+  alergy: object[];
+  company_sub_department_detail: object[];
+}
+
+export interface Membership {
+  id: number;
+  name: string;
+  company_code: string;
+  company_type_id: number;
+  health_check: boolean;
+  home_patient_consultation: boolean;
+  designation: string;
+  /** 1 asked for, 2 approved. */
+  status: number;
+  c_department: { id: number; name: string } | null;
+}
+
+export interface Account {
+  id: number;
+  /** The account owner first. */
+  patients: Patient[];
+  mobileNumber: string;
+  email: string;
+  /** Empty for those who sign in through an identity provider. */
+  password: string;
+  signsInThrough: 'password' | 'business' | 'city';
+  points: number;
+  isVelto: boolean;
+  /** A tablet that the members of a company share. */
+  isSharedTablet: boolean;
+  company?: Membership;
+}
+
+export function newAccount(id: number, patients: Patient[], given: Partial<Account>): Account {
+  return {
+    id,
+    patients,
+    mobileNumber: '',
+    email: '',
+    password: '',
+    signsInThrough: 'password',
+    points: 0,
+    isVelto: false,
+    isSharedTablet: false,
+    ...given,
+  };
+}
+
+type Person = Pick<Patient, 'first_name' | 'last_name' | 'gender' | 'date_of_birth'>;
+
+export function newPatient(id: number, given: Person & Partial<Patient>): Patient {
+  return {
+    id,
+    relation_ship_id: 1,
+    height: 0,
+    weight: 0,
+    prefecture_id: 13,
+    p_illnesses: [],
+    alcohols: [],
+    patient_medicine: [],
+    alergy: [],
+    company_sub_department_detail: [],
+    ...given,
+  };
+}
+
+export function seedAccounts(): Account[] {
+  const mobile_number = '+819012345678';
+  const email = 'taro.yamada@example.com';
+  const home = { postal_code: '1540024', address_1: '東京都世田谷区三軒茶屋', address_2: '2丁目11番8号' };
+  const taro = newPatient(101, {
+    first_name: '太郎',
+    last_name: '山田',
+    furi_first_name: 'たろう',
+    furi_last_name: 'やまだ',
+    gender: 0,
+    date_of_birth: '1986-07-22',
+    mobile_number,
+    email,
+    height: 172,
+    weight: 68,
+    profession_id: 1,
+    sub_profession: { id: 12, name: '技術・開発' },
+    alergy: [{ id: 3, name: 'スギ花粉' }],
+    ...home,
+  });
+  const hanako = newPatient(102, {
+    first_name: '花子',
+    last_name: '山田',
+    furi_first_name: 'はなこ',
+    furi_last_name: 'やまだ',
+    gender: 1,
+    date_of_birth: '2018-04-09',
+    relation_ship_id: 3,
+    height: 122,
+    weight: 23,
+    profession_id: 5,
+    alergy: [{ id: 8, name: '卵' }],
+    ...home,
+  });
+
+  return [
+    newAccount(1, [taro, hanako], {
+      mobileNumber: mobile_number,
+      email,
+      password: 'Tavro12345',
+      points: 500,
+    }),
+  ];
+}

@@ -1,0 +1,88 @@
+/** @jest-environment node */
+import { startService, type RunningService } from './startService';
+
+let service: RunningService;
+
+beforeAll(async () => {
+  service = await startService();
+});
+afterAll(() => service.stop());
+beforeEach(() => call('POST', '/dev/reset'));
+
+async function call(method: string, path: string, body?: object, headers: Record<string, string> = {}) {
+  const form = body instanceof FormData ? body : undefined;
+  const reply = await fetch(service.url + path, {
+    method,
+    headers: form || !body ? headers : { 'Content-Type': 'application/json', ...headers },
+    body: form ?? (body && JSON.stringify(body)),
+  });
+  return { http: reply.status, ...(await reply.json()) };
+}
+
+const taro = { login: '+819012345678', password: 'Tavro12345' };
+
+async function tokenOf(credentials: { login: string; password: string }) {
+  const { result } = await call('POST', '/v9//users/sign_in', credentials);
+  return { 'X-USER-TOKEN': result.user.authentication_token as string };
+}
+
+test('only a real session is let in, and it ends when the service says so', async () => {
+  const wrong = await call('POST', '/v9//users/sign_in', { ...taro, password: 'Tavro54321' });
+  expect(wrong).toMatchObject({ http: 200, status: 0 });
+
+  const session = await tokenOf(taro);
+  expect(await call('GET', '/v9//patients', undefined, session)).toMatchObject({
+    status: 1,
+    result: [{ first_name: '太郎' }, { first_name: '花子' }],
+  });
+  await call('POST', '/dev/state', { expired: true });
+  expect(await call('GET', '/v9//patients', undefined, session)).toMatchObject({ http: 200, status: 0 });
+});
+
+test('a new number signs up with its code and logs in afterwards', async () => {
+  const mobile_number = '+818011112222';
+  const form = new FormData();
+  Object.entries({
+    first_name: '美咲',
+    last_name: '中村',
+    gender: '1',
+    date_of_birth: '1992-11-03',
+    email: 'misaki@example.com',
+    mobile_number,
+    password: 'Misaki12345',
+    password_confirmation: 'Misaki12345',
+  }).forEach(([name, value]) => form.append(name, value));
+
+  await call('POST', '/v9//temp_user_registrations', { mobile_number, login_user_type: 'new' });
+  expect(await call('POST', '/v9//users', form)).toMatchObject({ status: 0 });
+  const otp = '/v9//temp_user_registrations/verify_otp';
+  expect(await call('PUT', otp, { mobile_number, otp: '9999' })).toMatchObject({ status: 0 });
+  expect(await call('PUT', otp, { mobile_number, otp: '1234' })).toMatchObject({ status: 1 });
+  expect(await call('POST', '/v9//users', form)).toMatchObject({ status: 1 });
+
+  expect(await tokenOf({ login: mobile_number, password: 'Misaki12345' })).toBeTruthy();
+});
+
+test('requests are recorded as sent, multipart parts in order', async () => {
+  const form = new FormData();
+  form.append('b', '2');
+  form.append('a', new Blob(['abc'], { type: 'image/png' }), '写真.png');
+  form.append('b', '1');
+  await call('POST', '/v9//users?conten', form);
+  const [recorded] = await (await fetch(`${service.url}/dev/requests`)).json();
+  expect(recorded).toMatchObject({
+    method: 'POST',
+    path: '/v9//users?conten',
+    body: [
+      { name: 'b', value: '2' },
+      { name: 'a', filename: '写真.png', type: 'image/png', size: 3 },
+      { name: 'b', value: '1' },
+    ],
+  });
+});
+
+test('a failure that was asked for ends after its times', async () => {
+  await call('POST', '/dev/fail', { path: '/specialities', times: 1, status: 503, body: { message: 'x' } });
+  expect(await call('GET', '/v9//specialities')).toEqual({ http: 503, message: 'x' });
+  expect(await call('GET', '/v9//specialities')).toMatchObject({ http: 200, status: 1 });
+});

@@ -1,0 +1,51 @@
+import { randomUUID } from 'node:crypto';
+import { createMiddleware } from 'hono/factory';
+import type { Env } from './app';
+import { refuse } from './envelope';
+import type { Account } from './seeds/accounts';
+import type { State } from './state';
+
+export interface SignedIn extends Env {
+  Variables: Env['Variables'] & { account: Account; token: string };
+}
+
+export function findAccount(state: State, mobileNumber: string | undefined) {
+  return state.accounts.find((account) => account.mobileNumber === mobileNumber);
+}
+
+export function accountOf(state: State, token: string | undefined) {
+  const id = state.sessions.get(token ?? '');
+  return state.accounts.find((account) => account.id === id);
+}
+
+/** Lets a request through to its handler only with the token of an open session. */
+export const signedIn = createMiddleware<SignedIn>(async (c, next) => {
+  const token = c.req.header('x-user-token');
+  const account = accountOf(c.var.state, token);
+  if (!token || !account) {
+    return refuse(c, 'セッションの有効期限が切れました。もう一度ログインしてください。');
+  }
+  c.set('account', account);
+  c.set('token', token);
+  await next();
+});
+
+export function openSession(state: State, account: Account) {
+  const token = randomUUID();
+  state.sessions.set(token, account.id);
+  return userRecord(account, token);
+}
+
+export function userRecord(account: Account, token: string) {
+  const { company } = account;
+  return {
+    id: account.id,
+    authentication_token: token,
+    email: account.email,
+    patients: account.patients.map(({ id }) => ({ id })),
+    is_user_sso: account.signsInThrough !== 'password',
+    company_id: company?.id ?? null,
+    company_detail: company && { company_code: company.company_code },
+    super_city: null,
+  };
+}

@@ -1,0 +1,27 @@
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { createAdaptorServer } from '@hono/node-server';
+import { createApp } from './app';
+
+export interface RunningService {
+  url: string;
+  stop: () => Promise<void>;
+}
+
+/** Port 0 takes any free one, so that several instances run side by side, each with its own state. */
+export function startService({ port = 0 }: { port?: number } = {}): Promise<RunningService> {
+  const server = createAdaptorServer({ fetch: createApp().fetch }) as Server;
+  return new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', () => {
+      resolve({
+        url: `http://localhost:${(server.address() as AddressInfo).port}`,
+        stop: () =>
+          new Promise((stopped) => {
+            server.close(() => stopped());
+            server.closeAllConnections();
+          }),
+      });
+    });
+  });
+}

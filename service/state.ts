@@ -1,0 +1,29 @@
+import type { Failure } from './fail';
+import type { RecordedRequest } from './record';
+import { seedAccounts } from './seeds/accounts';
+import { seedNotices } from './seeds/notices';
+
+/** Everything the service remembers. A reset replaces each member by a fresh one. */
+export function seed() {
+  return {
+    stopped: false,
+    requests: [] as RecordedRequest[],
+    failures: [] as Failure[],
+    events: [] as object[],
+    accounts: seedAccounts(),
+    /** Session tokens and the id of the account that each belongs to. */
+    sessions: new Map<string, number>(),
+    /** Mobile numbers that were sent a code; true once the right code came back. */
+    codes: new Map<string, boolean>(),
+    deviceTokens: [] as { token: string; tokenable_id: string }[],
+    notices: seedNotices(),
+    lastId: 1000,
+  };
+}
+
+export type State = ReturnType<typeof seed>;
+
+export function nextId(state: State) {
+  state.lastId += 1;
+  return state.lastId;
+}

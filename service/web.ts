@@ -1,0 +1,28 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { type Context, Hono } from 'hono';
+import { etag } from 'hono/etag';
+import type { Env } from './app';
+
+const root = join(__dirname, '../dist/web');
+const notBuilt = `<!doctype html><html lang="ja"><meta charset="utf-8"><title>Tavro</title>
+<p>The web app is not built yet: run <code>npm run build:web</code> and load this page again.</p></html>`;
+
+/** Files whose names carry a digest of their contents never change under that name. */
+const hasDigest = (path: string) => /[.-][0-9a-f]{32}\.\w+$/.test(path);
+
+function cacheHeader(path: string, c: Context) {
+  c.header('Cache-Control', hasDigest(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
+}
+
+export const webApp = new Hono<Env>()
+  .get('*', etag())
+  .get('*', serveStatic<Env>({ root, onFound: cacheHeader }))
+  .use('*', async (c, next) => {
+    // A path with an extension is a file that is missing; any other is a screen of the app.
+    if (/\.\w+$/.test(c.req.path)) return c.text('Not found', 404);
+    if (!existsSync(join(root, 'index.html'))) return c.html(notBuilt, 503);
+    await next();
+  })
+  .get('*', serveStatic<Env>({ root, path: 'index.html', onFound: cacheHeader }));
