@@ -1,0 +1,154 @@
+import { useDeferredValue, useMemo, useState } from 'react';
+import { FlatList, Image, Modal, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { countryOfCode, searchCountries, type Country } from '@/ui/countries';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
+
+const backArrow = require('@/src/assets/images/auth/country_back_arrow.png');
+const searchIcon = require('@/src/assets/images/auth/country_search_icon.png');
+const dropDown = require('@/src/assets/images/auth/countryCodeDropDown.png');
+
+interface Props {
+  /** Digits without "+" */
+  defaultCode: string;
+  onPick: (callingCode: string) => void;
+}
+
+/** Shows a country's flag and calling code; a tap opens the list of all countries. */
+export function CallingCodePicker({ defaultCode, onPick }: Props) {
+  const [picked, setPicked] = useState<Pick<Country, 'callingCode'> & Partial<Country>>(
+    () => countryOfCode(defaultCode) ?? { callingCode: defaultCode },
+  );
+  const [isOpen, setIsOpen] = useState(false);
+  const language = listLanguage();
+  return (
+    <>
+      <TouchableOpacity
+        style={styles.trigger}
+        accessibilityRole="button"
+        accessibilityLabel={`+${picked.callingCode} ${picked.name?.[language] ?? ''}`.trim()}
+        onPress={() => setIsOpen(true)}
+      >
+        <ThemedText size="l0">{picked.flag}</ThemedText>
+        <ThemedText color="gray2">+{picked.callingCode}</ThemedText>
+        <Image source={dropDown} style={styles.dropDown} />
+      </TouchableOpacity>
+      <Modal visible={isOpen} animationType="slide" onRequestClose={() => setIsOpen(false)}>
+        <CountryList
+          language={language}
+          onClose={() => setIsOpen(false)}
+          onPick={(country) => {
+            setIsOpen(false);
+            setPicked(country);
+            onPick(country.callingCode);
+          }}
+        />
+      </Modal>
+    </>
+  );
+}
+
+const listLanguage = () => (IMLocalized('txt_language') === 'ja' ? 'ja' : 'en');
+
+interface ListProps {
+  language: 'ja' | 'en';
+  onClose: () => void;
+  onPick: (country: Country) => void;
+}
+
+function CountryList({ language, onClose, onPick }: ListProps) {
+  const insets = useSafeAreaInsets();
+  const [isSearching, setIsSearching] = useState(false);
+  const [query, setQuery] = useState('');
+  const searched = useDeferredValue(query);
+  const found = useMemo(() => searchCountries(searched, language), [searched, language]);
+  return (
+    <View style={[styles.list, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <View style={styles.header}>
+        <TouchableOpacity
+          style={styles.headerButton}
+          accessibilityRole="button"
+          accessibilityLabel={language === 'ja' ? '戻る' : 'Back'}
+          onPress={onClose}
+        >
+          <Image source={backArrow} style={styles.headerIcon} />
+        </TouchableOpacity>
+        {isSearching ? (
+          <TextInput
+            style={styles.search}
+            autoFocus
+            autoCorrect={false}
+            placeholder="Search"
+            accessibilityLabel="Search"
+            placeholderTextColor={primaryTheme.color.gray3}
+            onChangeText={setQuery}
+          />
+        ) : (
+          <ThemedText style={styles.title} weight="bold" size="m3" accessibilityRole="header">
+            Country Picker
+          </ThemedText>
+        )}
+        <TouchableOpacity
+          style={styles.headerButton}
+          accessibilityRole="button"
+          accessibilityLabel="Search"
+          accessibilityState={{ expanded: isSearching }}
+          aria-expanded={isSearching}
+          onPress={() => {
+            setIsSearching(!isSearching);
+            setQuery('');
+          }}
+        >
+          <Image source={searchIcon} style={styles.headerIcon} />
+        </TouchableOpacity>
+      </View>
+      <FlatList
+        data={found}
+        keyExtractor={({ iso, callingCode }) => iso + callingCode}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <TouchableOpacity style={styles.country} accessibilityRole="button" onPress={() => onPick(item)}>
+            <ThemedText size="l0">{item.flag}</ThemedText>
+            <ThemedText style={styles.name}>{item.name[language]}</ThemedText>
+            <ThemedText color="gray2">+{item.callingCode}</ThemedText>
+          </TouchableOpacity>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  trigger: { height: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dropDown: { width: 10, height: 6 },
+  list: { flex: 1, backgroundColor: primaryTheme.color.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: primaryTheme.color.gray6,
+  },
+  headerButton: { padding: 16 },
+  headerIcon: { width: 24, height: 24 },
+  title: { flex: 1, textAlign: 'center' },
+  search: {
+    flex: 1,
+    minWidth: 0,
+    height: 42,
+    paddingHorizontal: 14,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+    color: primaryTheme.color.gray2,
+    fontSize: primaryTheme.fontSize.m2,
+  },
+  country: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,13 @@
+import { Gradient, type GradientPreset } from '@/ui/Gradient';
+import { ThemedText } from '@/ui/ThemedText';
+
+/** A strip as wide as its container that calls for attention. */
+export function StatusBadge({ color, children }: { color: GradientPreset; children?: string }) {
+  return (
+    <Gradient color={color} style={{ padding: 4, alignItems: 'center' }}>
+      <ThemedText color="white" weight="bold" size="s3" align="center">
+        {children}
+      </ThemedText>
+    </Gradient>
+  );
+}

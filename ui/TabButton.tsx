@@ -1,0 +1,31 @@
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { Gradient, type GradientPreset } from '@/ui/Gradient';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props extends TouchableOpacityProps {
+  isActive?: boolean;
+  /** The look while another tab is active */
+  color: GradientPreset;
+}
+
+export function TabButton({ isActive = false, color, children, style, ...touchableProps }: Props) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="tab"
+      aria-selected={isActive}
+      {...touchableProps}
+      style={[styles.button, style]}
+    >
+      <Gradient color={isActive ? 'primary' : color} style={styles.face}>
+        <ThemedText weight="bold" color={isActive ? 'white' : 'primary'} align="center">
+          {children}
+        </ThemedText>
+      </Gradient>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, margin: 3 },
+  face: { alignItems: 'center', paddingVertical: 5, borderRadius: 16 },
+});

@@ -1,0 +1,88 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
+import type { SelectorItem } from '@/app/selectorItem';
+
+const rowHeight = 44;
+const visibleRows = 5;
+
+interface Props {
+  items: readonly SelectorItem[];
+  /** The position at which the wheel opens. */
+  defaultIndex?: number;
+  /** Told each new position at which the wheel comes to rest. */
+  onSettle: (index: number) => void;
+  accessibilityLabel?: string;
+}
+
+/** A turning list of labels whose middle entry is the picked one; a tap turns it to an entry. */
+export function Wheel({ items, defaultIndex = 0, onSettle, accessibilityLabel }: Props) {
+  const list = useRef<FlatList<SelectorItem>>(null);
+  const settled = useRef(defaultIndex);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  function settle(index: number) {
+    if (index === settled.current || !items[index]) return;
+    settled.current = index;
+    onSettle(index);
+  }
+
+  return (
+    <View style={styles.wheel}>
+      <View style={styles.window} pointerEvents="none" />
+      <FlatList
+        ref={list}
+        style={snapping.list}
+        contentContainerStyle={styles.content}
+        accessibilityLabel={accessibilityLabel}
+        data={items}
+        keyExtractor={(item, index) => `${index} ${item.value}`}
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+        initialScrollIndex={defaultIndex}
+        showsVerticalScrollIndicator={false}
+        snapToInterval={rowHeight}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        // A browser doesn't tell when its scrolling ends, so rest is when no more movement comes.
+        onScroll={({ nativeEvent }) => {
+          const index = Math.round(nativeEvent.contentOffset.y / rowHeight);
+          clearTimeout(rest.current);
+          rest.current = setTimeout(() => settle(index), 120);
+        }}
+        renderItem={({ item, index }) => (
+          <Pressable
+            style={[styles.row, snapping.row]}
+            accessibilityRole="button"
+            onPress={() => list.current?.scrollToOffset({ offset: rowHeight * index })}
+          >
+            <ThemedText size="l1" numberOfLines={1}>
+              {item.label}
+            </ThemedText>
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { height: rowHeight * visibleRows },
+  window: {
+    position: 'absolute',
+    top: rowHeight * Math.floor(visibleRows / 2),
+    left: 0,
+    right: 0,
+    height: rowHeight,
+    borderRadius: primaryTheme.cornerRadius.s,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+  content: { paddingVertical: rowHeight * Math.floor(visibleRows / 2) },
+  row: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
+});
+
+// The browser's way to `snapToInterval`.
+const snapping = (Platform.OS === 'web'
+  ? { list: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } }
+  : {}) as unknown as { list?: ViewStyle; row?: ViewStyle };

@@ -1,0 +1,51 @@
+import { getCountryDataList, getEmojiFlag } from 'countries-list';
+import japanese from 'i18n-iso-countries/langs/ja.json';
+
+export interface Country {
+  /** Two letters, which may stand for several calling codes and so for several entries. */
+  iso: string;
+  callingCode: string;
+  flag: string;
+  name: { ja: string; en: string };
+}
+
+const uninhabited = ['AQ', 'BV', 'GS', 'HM', 'TF', 'UM'];
+
+/** The countries that a shared calling code stands for first. */
+const leading = ['US', 'RU', 'MA', 'FI', 'GP'];
+
+const japaneseNames: Record<string, string | string[] | undefined> = japanese.countries;
+
+export const countries: readonly Country[] = getCountryDataList()
+  .filter(({ iso2 }) => !uninhabited.includes(iso2))
+  .flatMap(({ iso2, name, phone }) =>
+    phone.map((code) => ({
+      iso: iso2,
+      callingCode: String(code),
+      flag: getEmojiFlag(iso2),
+      name: { ja: [japaneseNames[iso2] ?? name].flat()[0], en: name },
+    })),
+  );
+
+export function countryOfCode(callingCode: string): Country | undefined {
+  const sharing = countries.filter((country) => country.callingCode === callingCode);
+  return sharing.find(({ iso }) => leading.includes(iso)) ?? sharing[0];
+}
+
+/** Japan first, then by name; `query` is part of a name in either language or the start of a calling code. */
+export function searchCountries(query: string, language: 'ja' | 'en'): Country[] {
+  const text = query.trim().toLowerCase();
+  const digits = text.replace(/^\+/, '');
+  return countries
+    .filter(
+      ({ callingCode, name }) =>
+        (digits && callingCode.startsWith(digits)) ||
+        name.ja.includes(text) ||
+        name.en.toLowerCase().includes(text),
+    )
+    .sort(
+      (a, b) =>
+        Number(b.iso === 'JP') - Number(a.iso === 'JP') ||
+        a.name[language].localeCompare(b.name[language], language),
+    );
+}

@@ -1,0 +1,34 @@
+import { answerOpener } from '@/app/navigation';
+import type { SelectorItem } from '@/app/selectorItem';
+import { useSchoolDept, type TempPatient } from '@/features/organisation/schoolDeptStore';
+
+type Answer = string | readonly SelectorItem[];
+
+/**
+ * Hands a picker's answer to its opener. The fields of a person also go into the member being edited,
+ * which the patient editors read in place of their parameters.
+ */
+export function usePickerAnswer({ paramKey, backTo }: { paramKey: string; backTo: string }) {
+  const { state, dispatch } = useSchoolDept();
+  return (answer: Answer) => {
+    const change = memberChange(paramKey, answer);
+    if (change) dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: { ...state.tempPatient, ...change } });
+    answerOpener(backTo, { [paramKey]: answer });
+  };
+}
+
+function memberChange(paramKey: string, answer: Answer): TempPatient | undefined {
+  if (typeof answer === 'string') return paramKey === 'birthday' ? { date_of_birth: answer } : undefined;
+  const item = answer.at(0);
+  const id = item && parseInt(item.value, 10);
+  switch (paramKey) {
+    case 'gender':
+      return { gender: id };
+    case 'profession':
+      return { profession: item && { name: item.label } };
+    case 'subProfession':
+      return { sub_profession: item && { id: Number(id), name: item.label } };
+    case 'relationship':
+      return { relationship: item && { name: item.label } };
+  }
+}
