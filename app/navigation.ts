@@ -36,6 +36,11 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
+/** Leaves several screens of the same stack at once. */
+export function leaveScreens(count: number) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count));
+}
+
 /**
  * Hands a picker's answer to the screen that opened it and returns to that screen. `backTo` is the
  * key of the opener's route; its other parameters stay as they were.

@@ -83,3 +83,8 @@ export type RouteName = MainRoute | keyof Routes;
 
 /** A main route whose feature has declared no parameters yet takes any. */
 export type RouteParams<Name> = Name extends keyof Routes ? Routes[Name] : object | undefined;
+
+/** The routes that open without parameters. */
+export type PlainRoute = {
+  [Name in RouteName]: undefined extends RouteParams<Name> ? Name : never;
+}[RouteName];

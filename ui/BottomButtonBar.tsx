@@ -1,0 +1,103 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Platform, StyleSheet, TouchableOpacity, useAnimatedValue, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FuriText } from '@/i18n/FuriText';
+import { device } from '@/platform/device';
+import { Gradient, type GradientPreset } from '@/ui/Gradient';
+import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { plainText } from '@/ui/plainText';
+import { Spinner } from '@/ui/Spinner';
+
+interface Props {
+  /** The title */
+  children?: ReactNode;
+  /** A smaller line under the title */
+  label?: string;
+  icon?: IconType;
+  color?: GradientPreset;
+  /** The bar is wanted; any value but nothing, false, 0 and "" counts as yes. */
+  isActive?: unknown;
+  /** The bar waits below the screen until it is wanted, then slides in and stays. */
+  animationEnabled?: boolean;
+  disable?: boolean;
+  isLoading?: boolean;
+  onPress?: () => void;
+  isShowFuri?: boolean;
+}
+
+const hiddenBy = 90;
+
+/** The full-width action at the bottom edge of a screen. */
+export function BottomButtonBar({
+  children,
+  label,
+  icon,
+  color = 'primary',
+  isActive = false,
+  animationEnabled = true,
+  disable = false,
+  isLoading = false,
+  onPress,
+  isShowFuri = false,
+}: Props) {
+  const insets = useSafeAreaInsets();
+  const wanted = Boolean(isActive);
+  const offset = useAnimatedValue(hiddenBy);
+  const [hasSlidIn, setHasSlidIn] = useState(wanted);
+  if (wanted && !hasSlidIn) setHasSlidIn(true);
+
+  useEffect(() => {
+    if (!hasSlidIn || !animationEnabled) return;
+    Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [animationEnabled, hasSlidIn, offset]);
+
+  const title = plainText(children);
+  const isWaiting = animationEnabled && !hasSlidIn;
+  return (
+    <Animated.View
+      aria-hidden={isWaiting}
+      style={[styles.bar, { transform: [{ translateY: animationEnabled ? offset : 0 }] }]}
+    >
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={[title, label].filter(Boolean).join(' ')}
+        accessibilityState={{ disabled: disable || isLoading, busy: isLoading }}
+        focusable={!isWaiting}
+        activeOpacity={0.8}
+        disabled={disable || isLoading}
+        onPress={onPress}
+        style={styles.button}
+      >
+        <Gradient
+          color={color}
+          style={[styles.face, { paddingBottom: insets.bottom + (device.os === 'android' ? 24 : 8) }]}
+        >
+          {isLoading ? (
+            <Spinner size={18} color="#fff" />
+          ) : (
+            <View style={styles.content}>
+              {icon && (
+                <View style={styles.icon}>
+                  <IconSelector type={icon} size={20} color="white" />
+                </View>
+              )}
+              <View style={styles.texts}>
+                <FuriText text={title} size="m3" color="white" weight="bold" showFuri={isShowFuri} />
+                {label ? <FuriText text={label} color="white" showFuri={isShowFuri} /> : null}
+              </View>
+            </View>
+          )}
+        </Gradient>
+      </TouchableOpacity>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', bottom: 0, width: '100%' },
+  button: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
+  face: { paddingTop: 24, paddingHorizontal: 16, alignItems: 'center' },
+  content: { flexDirection: 'row', alignItems: 'flex-end' },
+  icon: { marginRight: 8 },
+  texts: { flexShrink: 1, alignItems: 'center' },
+});

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openRoute } from '@/app/navigation';
+import { useConsultation } from '@/features/consultation/store';
+import { BackButton, followBack, type BackTarget } from '@/ui/BackButton';
+import { CloseButton } from '@/ui/CloseButton';
+
+interface Props {
+  back?: BackTarget | false;
+  /** A function, or the way home */
+  close?: boolean | (() => void);
+  /** Stands in the place of the back button. */
+  leading?: ReactNode;
+  children?: ReactNode;
+  statusBarColor?: keyof typeof barColors;
+  backgroundColor?: keyof typeof barColors;
+}
+
+const barColors = {
+  white: 'rgba(255, 255, 255, 1)',
+  gray9: 'rgba(242, 242, 242, 1)',
+  transparent: 'transparent',
+};
+
+/** The bar over the screens of the consultation and check flows: leaving drops what was answered. */
+export function ConsultationHeader({
+  back,
+  close,
+  leading,
+  children,
+  statusBarColor,
+  backgroundColor,
+}: Props) {
+  const insets = useSafeAreaInsets();
+  const { state, dispatch } = useConsultation();
+
+  const goBack = (target: BackTarget) => {
+    dispatch({ type: 'RESET_QUESTION' });
+    followBack(target);
+  };
+  const leave = () => {
+    if (typeof close === 'function') close();
+    else openRoute('Tab');
+    if (state.diseaseType !== 'PCRCheck') dispatch({ type: 'RESET' });
+  };
+  return (
+    <View style={[styles.bar, { backgroundColor: backgroundColor && barColors[backgroundColor] }]}>
+      <View style={{ height: insets.top, backgroundColor: statusBarColor && barColors[statusBarColor] }} />
+      <View style={styles.row}>
+        <View style={styles.leadingSlot}>
+          {back ? (
+            <BackButton to={() => goBack(back)} iconSize={28} />
+          ) : leading ? (
+            <View style={styles.leading}>{leading}</View>
+          ) : (
+            <View style={styles.empty} />
+          )}
+        </View>
+        <View style={styles.title}>{children}</View>
+        <View style={styles.closeSlot}>
+          {close ? <CloseButton onPress={leave} iconSize={28} /> : <View style={styles.empty} />}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, width: '100%', zIndex: 1 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', padding: 16, width: '100%' },
+  leadingSlot: { paddingRight: 16 },
+  leading: { height: 42, justifyContent: 'center' },
+  title: { flex: 1 },
+  closeSlot: { paddingLeft: 16 },
+  empty: { width: 28, height: 28 },
+});

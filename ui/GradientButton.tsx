@@ -1,0 +1,153 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { FuriText } from '@/i18n/FuriText';
+import { Gradient, type GradientPreset } from '@/ui/Gradient';
+import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { plainText } from '@/ui/plainText';
+import { Spinner } from '@/ui/Spinner';
+import type { ThemedTextProps } from '@/ui/ThemedText';
+import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from '@/ui/theme';
+
+interface SizePreset {
+  height: number;
+  ring: number;
+  textSize: FontSizeToken;
+  weight: FontWeightToken;
+  iconSize: number;
+}
+
+export const buttonSizeMap = {
+  xl: { height: 68, ring: 2, textSize: 'm3', weight: 'bold', iconSize: 20 },
+  x1: { height: 60, ring: 2, textSize: 'm2', weight: 'bold', iconSize: 20 },
+  x: { height: 60, ring: 2, textSize: 'm3', weight: 'bold', iconSize: 20 },
+  l: { height: 46, ring: 2, textSize: 'm1', weight: 'bold', iconSize: 18 },
+  m: { height: 42, ring: 3, textSize: 'm2', weight: 'normal', iconSize: 18 },
+  s: { height: 32, ring: 0, textSize: 'm1', weight: 'bold', iconSize: 16 },
+  ms: { height: 32, ring: 0, textSize: 's3', weight: 'bold', iconSize: 16 },
+  s1: { height: 28, ring: 1, textSize: 'm1', weight: 'bold', iconSize: 18 },
+  s2: { height: 44, ring: 1, textSize: 'm2', weight: 'bold', iconSize: 18 },
+  s3: { height: 34, ring: 2, textSize: 'm1', weight: 'bold', iconSize: 18 },
+} satisfies Record<string, SizePreset>;
+
+interface ColorPreset {
+  face: GradientPreset;
+  ring: ColorToken;
+  text: ColorToken;
+  opacity?: number;
+}
+
+export const buttonColorMap = {
+  white: { face: 'white', ring: 'primary', text: 'primary' },
+  whiteOpacity: { face: 'white', ring: 'transparent', text: 'gray2', opacity: 0.9 },
+  primary: { face: 'primary', ring: 'white', text: 'white' },
+  disabled: { face: 'disabled', ring: 'white', text: 'white' },
+  disabled2: { face: 'gray4', ring: 'white', text: 'white' },
+  red: { face: 'red', ring: 'white', text: 'white' },
+  red1: { face: 'red1', ring: 'white', text: 'white' },
+  red4: { face: 'red4', ring: 'white', text: 'white' },
+  green: { face: 'green', ring: 'white', text: 'white' },
+  green2: { face: 'green2', ring: 'white', text: 'white' },
+  green4: { face: 'green4', ring: 'white', text: 'white' },
+  yellow: { face: 'yellow', ring: 'white', text: 'white' },
+  gray6: { face: 'gray6', ring: 'transparent', text: 'gray2' },
+  gray9: { face: 'gray9', ring: 'transparent', text: 'gray2' },
+  brown: { face: 'brown', ring: 'white', text: 'white' },
+} satisfies Record<string, ColorPreset>;
+
+export type ButtonSize = keyof typeof buttonSizeMap;
+export type ButtonColor = keyof typeof buttonColorMap;
+
+export interface GradientButtonProps extends TouchableOpacityProps {
+  size?: ButtonSize;
+  color?: ButtonColor;
+  icon?: IconType;
+  /** A spinner stands in for the label, and presses are ignored. */
+  isLoading?: boolean;
+  loadingColor?: string;
+  shadow?: boolean;
+  textSize?: FontSizeToken;
+  weight?: FontWeightToken;
+  align?: ThemedTextProps['align'];
+  lineHeight?: ThemedTextProps['lineHeight'];
+  isShowFuri?: boolean;
+  children?: ReactNode;
+}
+
+/** The app's pill button. A disabled one looks as its colour says: the screen chooses that too. */
+export function GradientButton({
+  size = 'm',
+  color = 'primary',
+  icon,
+  isLoading = false,
+  disabled = false,
+  loadingColor = '#fff',
+  shadow = true,
+  textSize,
+  weight,
+  align,
+  lineHeight,
+  isShowFuri = false,
+  style,
+  children,
+  ...touchableProps
+}: GradientButtonProps) {
+  const { height, ring, iconSize, ...text }: SizePreset = buttonSizeMap[size];
+  const preset: ColorPreset = buttonColorMap[color];
+  const label = plainText(children);
+  const area = {
+    height,
+    padding: ring,
+    borderRadius: height / 2,
+    backgroundColor: primaryTheme.color[preset.ring],
+    opacity: isLoading ? 0.6 : (preset.opacity ?? 1),
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
+      activeOpacity={0.8}
+      {...touchableProps}
+      disabled={disabled || isLoading}
+      style={[area, shadow && styles.shadow, style]}
+    >
+      <Gradient color={preset.face} style={[styles.face, { borderRadius: height / 2 - ring }]}>
+        {icon && (
+          <View style={styles.icon}>
+            <IconSelector type={icon} size={iconSize} color="#fff" />
+          </View>
+        )}
+        {isLoading ? (
+          <Spinner size={18} color={loadingColor} />
+        ) : label !== undefined ? (
+          <View style={styles.label}>
+            <FuriText
+              text={label}
+              color={preset.text}
+              size={textSize ?? text.textSize}
+              weight={weight ?? text.weight}
+              align={align}
+              lineHeight={lineHeight}
+              showFuri={isShowFuri}
+            />
+          </View>
+        ) : (
+          children
+        )}
+      </Gradient>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  shadow: { boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)' },
+  face: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+  },
+  icon: { marginRight: 6 },
+  label: { flexShrink: 1 },
+});

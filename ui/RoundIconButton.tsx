@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+interface Props {
+  /** What the button does, for people who can't see its icon */
+  label: string;
+  onPress?: () => void;
+  /** Off for a circle that lies flat on its bar */
+  shadow?: boolean;
+  /** The icon */
+  children: ReactNode;
+}
+
+export function RoundIconButton({ label, onPress, shadow = true, children }: Props) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={[styles.circle, shadow && styles.shadow]}
+    >
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    backgroundColor: '#fff',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  shadow: { boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)' },
+});

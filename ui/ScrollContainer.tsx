@@ -1,0 +1,113 @@
+import type { ReactNode, Ref } from 'react';
+import { RefreshControl, StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
+
+interface Props {
+  /** A floating top bar stands over the content. */
+  header?: boolean;
+  /** Room for that bar, px */
+  topHeader?: number;
+  useSafeAreTop?: boolean;
+  /** The tab bar stands over the end of the content. */
+  tabBar?: boolean;
+  /** A button bar of that size stands over the end of the content. */
+  bottomButton?: 's' | 'm' | 'l';
+  sidePadding?: boolean;
+  horizontalMargin?: number;
+  /** Room above the bottom inset in the second refresh form */
+  bottomMargin?: number;
+  /** Can be pulled down to refresh. */
+  isRefreshScrollView?: boolean;
+  /** Can be pulled down to refresh, and leaves the top inset to its surroundings. */
+  isRefreshScrollViewWithoutSafeArea?: boolean;
+  pullToRefresh?: () => void;
+  refScrollView?: Ref<ScrollView>;
+  onContentSizeChange?: ScrollViewProps['onContentSizeChange'];
+  children?: ReactNode;
+}
+
+const topBarRoom = 80;
+const buttonRoom = { s: 20, m: 90, l: 110 };
+
+export function ScrollContainer({
+  header = false,
+  topHeader = topBarRoom,
+  useSafeAreTop = true,
+  tabBar = false,
+  bottomButton,
+  sidePadding = true,
+  horizontalMargin,
+  bottomMargin,
+  isRefreshScrollView = false,
+  isRefreshScrollViewWithoutSafeArea = false,
+  pullToRefresh,
+  refScrollView,
+  onContentSizeChange,
+  children,
+}: Props) {
+  const insets = useSafeAreaInsets();
+  const side = sidePadding ? 8 : 0;
+  const bottom = bottomButton ? buttonRoom[bottomButton] : tabBar ? 40 : undefined;
+
+  const shared: ScrollViewProps & { ref?: Ref<ScrollView> } = {
+    ref: refScrollView,
+    style: styles.fill,
+    showsVerticalScrollIndicator: false,
+    showsHorizontalScrollIndicator: false,
+  };
+  const refreshControl = <RefreshControl refreshing={false} onRefresh={pullToRefresh} />;
+
+  if (isRefreshScrollView) {
+    return (
+      <View style={[styles.fill, { paddingTop: topBarRoom }]}>
+        <KeyboardAwareScrollView
+          {...shared}
+          refreshControl={refreshControl}
+          contentContainerStyle={{
+            paddingTop: useSafeAreTop ? insets.top : 0,
+            paddingBottom: bottom ?? 8,
+            paddingHorizontal: side,
+          }}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      </View>
+    );
+  }
+  if (isRefreshScrollViewWithoutSafeArea) {
+    return (
+      <View style={styles.fill}>
+        <KeyboardAwareScrollView
+          {...shared}
+          refreshControl={refreshControl}
+          contentContainerStyle={{
+            paddingTop: side,
+            paddingBottom: bottom ?? insets.bottom + (bottomMargin || 8),
+            paddingHorizontal: horizontalMargin || side,
+          }}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      </View>
+    );
+  }
+  return (
+    <KeyboardAwareScrollView
+      {...shared}
+      nestedScrollEnabled
+      onContentSizeChange={onContentSizeChange}
+      style={[styles.fill, { marginHorizontal: horizontalMargin }]}
+      contentContainerStyle={{
+        flexGrow: 1,
+        paddingTop: useSafeAreTop ? insets.top + (header ? topHeader : 0) : 0,
+        paddingBottom: bottom ?? 8,
+        paddingHorizontal: side,
+      }}
+    >
+      {children}
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FuriText } from '@/i18n/FuriText';
+import { Gradient } from '@/ui/Gradient';
+import { plainText } from '@/ui/plainText';
+import type { ColorToken, FontSizeToken } from '@/ui/theme';
+
+interface Props {
+  children?: ReactNode;
+  /** The marker that reaches out to the container's left edge */
+  hasSquare?: boolean;
+  color?: ColorToken;
+  size?: FontSizeToken;
+  isShowFuri?: boolean;
+}
+
+export function SectionTitle({
+  children,
+  hasSquare = true,
+  color = 'gray2',
+  size = 'l1',
+  isShowFuri = false,
+}: Props) {
+  return (
+    <View style={styles.row} accessibilityRole="header">
+      {hasSquare && <Gradient color="primary" style={styles.marker} />}
+      <View style={styles.heading}>
+        <FuriText text={plainText(children)} weight="bold" color={color} size={size} showFuri={isShowFuri} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  marker: {
+    width: 22,
+    height: 32,
+    borderTopRightRadius: 4,
+    borderBottomRightRadius: 4,
+    marginLeft: -16,
+    marginRight: 11,
+  },
+  heading: { flex: 1 },
+});
