@@ -1,13 +1,32 @@
 import { appconf, ReleaseChannel } from '@/app/appconf';
 import { settings } from '@/settings';
+import * as consultations from './consultations';
+import { CouponListApiFactory } from './coupons';
+import { DeviseTokenApiFactory } from './deviceTokens';
+import { DoctorsApiFactory } from './doctors';
+import { FamilyDoctorApiFactory } from './familyDoctors';
+import { JapaneseApiFactory } from './furigana';
+import { DrugstoreApiFactory, HospitalApiFactory, KakaritsukeByouinApiFactory } from './hospitals';
+import { HouseCallApiFactory } from './houseCalls';
+import * as lists from './lists';
+import * as notifications from './notifications';
+import { OnlineMedicalApiFactory } from './onlineMedical';
+import * as organisations from './organisations';
+import { PatientApiFactory } from './patients';
+import { PointPurchaseApiFactory, UserReferralsApiFactory } from './points';
+import * as signIn from './signIn';
+import * as support from './support';
 import { UsersApiFactory } from './users';
 
 const { servers, payment } = settings;
 const live = appconf.release_channel === ReleaseChannel.PRODUCTION;
 const staging = appconf.release_channel === ReleaseChannel.STAGING;
 
-// The closing slashes belong to the addresses: paths join to them as text.
+// A path joins to these as text, so their closing slashes, and the lack of one, belong to the addresses.
 const main = `${live ? servers.api.production : staging ? servers.api.staging : servers.api.development}/v9/`;
+const sso = `${live ? servers.api.production : servers.api.development}/sso/v1/`;
+const familyDoctor = live ? servers.familyDoctor.production : `${servers.familyDoctor.staging}/`;
+const onlineMedical = `${live ? servers.onlineMedical.production : servers.onlineMedical.development}/v1/tavro_patient`;
 
 /** Pictures whose address begins with "/" are on this host, in every release channel. */
 export const endpointURL = servers.api.production;
@@ -16,7 +35,65 @@ export const paymentPublishableKey = live ? payment.livePublishableKey : payment
 
 /** The client groups, each bound to its server when the app loads. */
 export const tavroRailsApi = {
+  // The account
   users: UsersApiFactory({}, main),
+  patient: PatientApiFactory({}, main),
+  tempUserRegistrations: signIn.TempUserRegistrationsApiFactory({}, main),
+  verifyCode: signIn.VerifyCodeApiFactory({}, main),
+  verifyPasswordToken: signIn.VerifyPasswordTokenApiFactory({}, main),
+  voiceCall: signIn.VoiceCallApiFactory({}, main),
+  loginSSO: signIn.LoginSSOFactory({}, main),
+  loginCityOS: signIn.LoginSSOFactory({}, sso),
+  loginNonSSO: signIn.LoginNonSSOFactory({}, main),
+  getUserIdFromToken: signIn.GetUserIdApiFactory({}, main),
+  deviseToknes: DeviseTokenApiFactory({}, main),
+  company: organisations.CompanyApiFactory({}, main),
+  companiesUsers: organisations.CompaniesUsersApiFactory({}, main),
+  cancelConnection: organisations.CancelConnectionApiFactory({}, main),
+  pointPurchase: PointPurchaseApiFactory({}, main),
+  userReferrals: UserReferralsApiFactory({}, main),
+
+  // Notices, support and lists
+  notifications: notifications.NotificationApiFactory({}, main),
+  notificationCount: notifications.NotificationCountApiFactory({}, main),
+  userNotifications: notifications.UserNotificationsApiFactory({}, main),
+  UserAnswer: notifications.UserAnswerApiFactory({}, main),
+  patientFaqs: support.PatientFaqsApiFactory({}, main),
+  patientFeedbackQuestion: support.PatientFeedbackQuestionApiFactory({}, main),
+  appFeedbackAnswers: support.AppFeedbackAnswersApiFactory({}, main),
+  contactInquiries: support.ContactInquiriesApiFactory({}, main),
+  relationShips: lists.RelationShipApiFactory({}, main),
+  ageTypes: lists.AgeTypesApiFactory({}, main),
+  reasons: lists.ReasonsApiFactory({}, main),
+  specialty: lists.SpecialtyApiFactory({}, main),
+  allergies: lists.AllergiesApiFactory({}, main),
+  patientMedicines: lists.PatientMedicinesApiFactory({}, main),
+  medicines: lists.MedicinesApiFactory({}, main),
+  illnesses: lists.IllnessesApiFactory({}, main),
+  androidVersions: lists.AndroidVersionsApiFactory({}, main),
+  japaneseConvert: JapaneseApiFactory({}, settings.furigana.url),
+
+  // Medical care
+  consultation: consultations.ConsultationsApiFactory({}, main),
+  consultationActivity: consultations.ConsultationActivityApiFactory({}, main),
+  consultationCharges: consultations.ConsultationChargesApiFactory({}, main),
+  pendingConsultations: consultations.PendingConsultationsApiFactory({}, main),
+  pendingConsultationStatus: consultations.PendingConsultationStatusApiFactory({}, main),
+  sharedConsultations: consultations.SharedConsultationsApiFactory({}, main),
+  doctorConsultationFeedbackQuestion: consultations.DocotrConsultationFeedbackQuestionApiFactory({}, main),
+  patientResponses: consultations.PatientResponsesApiFactory({}, main),
+  diseaseList: consultations.DiseaseListApiFactory({}, main),
+  diseases: consultations.DiseasesApiFactory({}, main),
+  diseaseMetrics: consultations.DiseaseMetricsApiFactory({}, main),
+  couponList: CouponListApiFactory({}, main),
+  doctor: DoctorsApiFactory({}, main),
+  hospital: HospitalApiFactory({}, main),
+  drugstore: DrugstoreApiFactory({}, main),
+  kakaritsukeByouins: KakaritsukeByouinApiFactory({}, main),
+  houseCall: HouseCallApiFactory({}, main),
+  familyDoctor: FamilyDoctorApiFactory({}, familyDoctor),
+  onlineMedical: OnlineMedicalApiFactory({}, onlineMedical),
+  onlineMedicalIntention: OnlineMedicalApiFactory({}, main),
 
   // Health programmes
 };

@@ -14,6 +14,13 @@ export type ApiEnvelope<Result = unknown> = {
   next_page?: number;
 };
 
+/** Today on the device's clock as "YYYY-MM-DD", in Latin digits whatever the display language. */
+export function today() {
+  const now = new Date();
+  const two = (value: number) => String(value).padStart(2, '0');
+  return `${now.getFullYear()}-${two(now.getMonth() + 1)}-${two(now.getDate())}`;
+}
+
 export const json = { 'Content-Type': 'application/json' };
 
 /** A missing token goes out as "undefined" or "null": the servers answer that as an ended session. */

@@ -1,0 +1,40 @@
+import type { Named } from '@/app/patientModel';
+import { post } from '../client/call';
+import { factory } from '../client/factory';
+import { tokenAlways, tokenIfSet } from './rows';
+import type { ApiEnvelope, Token } from './rows';
+
+/** A company and its departments, at the top level of the reply. */
+export type CompanyDesignation = Omit<ApiEnvelope, 'result'> & {
+  name?: string;
+  c_departments?: (Named & { sub_departments?: Named[] })[];
+};
+
+export const CompanyApiFactory = factory({
+  postGetLabel: (token: Token, company: { code: string }) =>
+    post<CompanyDesignation>('/get_label', { headers: tokenAlways(token), body: { json: company } }),
+  postGetDepartment: (token: Token, body?: object) =>
+    post('/get_department', { headers: tokenAlways(token), body: { json: body } }),
+});
+
+type MembershipRequest = {
+  designation: string;
+  /** 0: none chosen */
+  c_department_id: number;
+  company_code?: string;
+  uniq_code: '';
+};
+
+export const CompaniesUsersApiFactory = factory({
+  postConnectByCode: (token: Token, request: MembershipRequest) =>
+    post<ApiEnvelope>('/connect_by_code', { headers: tokenIfSet(token), body: { json: request } }),
+  postUpdateDepartment: (token: Token, body?: object) =>
+    post('/update_department', { headers: tokenIfSet(token), body: { json: body } }),
+  postCompaniesUsers: (token: Token, body?: object) =>
+    post('/companies_users', { headers: tokenIfSet(token), body: { json: body } }),
+});
+
+export const CancelConnectionApiFactory = factory({
+  postCancelConnection: (token: Token, company: { company_id?: number }) =>
+    post<ApiEnvelope>('/cancel_connection', { headers: tokenIfSet(token), body: { json: company } }),
+});
