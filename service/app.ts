@@ -8,6 +8,7 @@ import { aiPlatform } from './aiPlatform';
 import { devCalls } from './dev';
 import { refuse } from './envelope';
 import { failOnDemand } from './fail';
+import { furigana } from './furigana';
 import { isLocalOrigin } from './localOrigin';
 import { record } from './record';
 import { reference } from './reference';
@@ -23,7 +24,7 @@ export interface Env {
 }
 
 /** Every REST base of the app; whatever lies under them is an API call and never the web app. */
-const bases = ['/v9', '/sso/v1', '/v10', '/v1/tavro_patient', '/family-doctor', '/ai', '/furigana'];
+const bases = ['/v9', '/sso/v1', '/v10', '/v1/tavro_patient', '/family-doctor', '/ai', '/FuriganaService'];
 const startFiles = ['/common_start_info.json', '/pack', '/dev/maintenance-check', '/prod', '/ulog'];
 
 /** One service with a state of its own. */
@@ -44,6 +45,7 @@ export function createApp() {
   app.route('/dev', devCalls());
   for (const area of [reference, signIn, signUp, accounts]) app.route('/v9', area);
   app.route('/ai', aiPlatform);
+  app.route('/FuriganaService', furigana);
 
   for (const base of bases) {
     app.all(`${base}/*`, (c) => refuse(c, `${c.req.method} ${c.req.path} は未対応です。`, 404));

@@ -1,0 +1,33 @@
+import type { Failure } from './fail';
+import type { RecordedRequest } from './record';
+import { startService, type RunningService } from './startService';
+
+/** Runs the local service where the app under test looks for it, for one test file and reset before each test. */
+export function localService() {
+  const url = process.env.EXPO_PUBLIC_SERVICE_URL!;
+  const post = (path: string, body: object = {}) =>
+    fetch(url + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+
+  let service: RunningService;
+  beforeAll(async () => {
+    service = await startService({ port: Number(new URL(url).port) });
+  });
+  beforeEach(() => post('/dev/reset'));
+  afterAll(() => service.stop());
+
+  return {
+    /** The requests since the test began; with an ending ("/consultations"), those whose path ends so. */
+    requests: async (ending = ''): Promise<RecordedRequest[]> => {
+      const all: RecordedRequest[] = await (await fetch(`${url}/dev/requests`)).json();
+      return all.filter(({ path }) => path.split('?')[0].endsWith(ending));
+    },
+    /** Lets the next `times` matching requests fail; every one when `times` is left out. */
+    fail: (failure: Failure) => post('/dev/fail', failure),
+    /** Changes the service's state, as `POST /dev/state` does. */
+    setState: (change: object) => post('/dev/state', change),
+  };
+}
