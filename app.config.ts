@@ -11,7 +11,19 @@ const config: ExpoConfig = {
   android: { package: 'jp.tavro.patient', versionCode: 1 },
   ios: { bundleIdentifier: 'jp.tavro.patient' },
   web: { bundler: 'metro', output: 'single', name: 'Tavro', lang: 'ja' },
-  plugins: ['expo-secure-store', 'expo-web-browser', 'expo-localization', 'expo-font'],
+  plugins: [
+    'expo-secure-store',
+    'expo-web-browser',
+    'expo-localization',
+    'expo-font',
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: process.env.MAPS_KEY_ANDROID,
+        iosGoogleMapsApiKey: process.env.MAPS_KEY_IOS,
+      },
+    ],
+  ],
 };
 
 export default config;

@@ -16,6 +16,7 @@ import { signIn } from './signIn';
 import { signUp } from './signUp';
 import { start } from './start';
 import { seed, type State } from './state';
+import { tiles } from './tiles';
 import { webApp } from './web';
 
 export interface Env {
@@ -50,6 +51,7 @@ export function createApp() {
   for (const base of bases) {
     app.all(`${base}/*`, (c) => refuse(c, `${c.req.method} ${c.req.path} は未対応です。`, 404));
   }
+  app.route('/', tiles);
   app.route('/', webApp);
 
   app.onError((error, c) => {

@@ -75,6 +75,12 @@ export const settings = {
     key: process.env.EXPO_PUBLIC_GEOCODING_KEY || '',
   },
 
+  /** The pictures of the browser's map, by zoom level and place; phones have a map of their own. */
+  mapTiles: {
+    url: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${localService}/tiles/{z}/{x}/{y}.svg`,
+    attribution: process.env.EXPO_PUBLIC_MAP_TILES_ATTRIBUTION || '',
+  },
+
   /** The service's own web sites, which the app opens in a browser. */
   sites: {
     service: server(process.env.EXPO_PUBLIC_SITE),

@@ -1,0 +1,122 @@
+import { Asset } from 'expo-asset';
+import type { LatLngBoundsExpression, Map } from 'leaflet';
+import 'leaflet/dist/leaflet.css';
+import { createContext, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { settings } from '@/settings';
+import type { MapView as PhoneMap, MapViewProps, Marker as PhoneMarker, Region } from './MapView';
+
+type Leaflet = typeof import('leaflet');
+
+const MapContext = createContext<{ leaflet: Leaflet; map: Map; onPress: (id: string) => void } | null>(null);
+
+const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): LatLngBoundsExpression => [
+  [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+  [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+];
+
+export const MapView: typeof PhoneMap = ({ ref, style, children, ...props }) => {
+  const box = useRef<View>(null);
+  const latest = useRef<MapViewProps>(props);
+  const [drawn, setDrawn] = useState<{ leaflet: Leaflet; map: Map }>();
+  useEffect(() => {
+    latest.current = props;
+  });
+
+  useEffect(() => {
+    let map: Map | undefined;
+    let isClosed = false;
+    // Loaded with the first map only: most visits show none.
+    import('leaflet').then((leaflet) => {
+      if (isClosed) return;
+      map = drawMap(leaflet, box.current as unknown as HTMLElement, latest);
+      setDrawn({ leaflet, map });
+    });
+    return () => {
+      isClosed = true;
+      map?.remove();
+    };
+  }, []);
+
+  useImperativeHandle(ref, () => ({ moveTo: (region) => drawn?.map.flyToBounds(boundsOf(region)) }), [drawn]);
+
+  return (
+    <View style={[{ zIndex: 0 }, style]}>
+      <View ref={box} style={{ flex: 1 }} />
+      {drawn && (
+        <MapContext value={{ ...drawn, onPress: (id) => latest.current.onMarkerPress?.(id) }}>
+          {children}
+        </MapContext>
+      )}
+    </View>
+  );
+};
+
+function drawMap(leaflet: Leaflet, element: HTMLElement, latest: { current: MapViewProps }): Map {
+  const { initialRegion, isMovable = true, minZoom, maxZoom, showsPosition } = latest.current;
+  const map = leaflet.map(element, {
+    minZoom,
+    maxZoom,
+    zoomControl: false,
+    dragging: isMovable,
+    touchZoom: isMovable,
+    scrollWheelZoom: isMovable,
+    doubleClickZoom: isMovable,
+    boxZoom: isMovable,
+    keyboard: isMovable,
+  });
+  map.fitBounds(boundsOf(initialRegion), { animate: false });
+  const { url, attribution } = settings.mapTiles;
+  leaflet.tileLayer(url, { attribution }).addTo(map);
+
+  map.on('click', () => latest.current.onPress?.());
+  map.on('moveend', () => {
+    const bounds = map.getBounds();
+    const { lat: latitude, lng: longitude } = map.getCenter();
+    latest.current.onSettle?.({
+      latitude,
+      longitude,
+      latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+      longitudeDelta: bounds.getEast() - bounds.getWest(),
+    });
+  });
+  if (showsPosition) {
+    const dot = leaflet.circleMarker([0, 0], {
+      radius: 7,
+      color: '#fff',
+      fillColor: '#4285f4',
+      fillOpacity: 1,
+    });
+    map.on('locationfound', ({ latlng }) => dot.setLatLng(latlng).addTo(map)).locate({ watch: true });
+  }
+  return map;
+}
+
+export const Marker: typeof PhoneMarker = ({ latitude, longitude, identifier, label, image, order }) => {
+  const context = useContext(MapContext);
+  const { leaflet, map, onPress } = context ?? {};
+  const press = useRef(onPress);
+  useEffect(() => {
+    press.current = onPress;
+  });
+  useEffect(() => {
+    if (!leaflet || !map) return;
+    const { uri, width, height } = Asset.fromModule(image as number);
+    const marker = leaflet
+      .marker([latitude, longitude], {
+        alt: label,
+        zIndexOffset: order,
+        icon: leaflet.icon({
+          iconUrl: uri,
+          iconSize: [width ?? 40, height ?? 48],
+          iconAnchor: [(width ?? 40) / 2, height ?? 48],
+        }),
+      })
+      .on('click', () => press.current?.(identifier))
+      .addTo(map);
+    return () => {
+      marker.remove();
+    };
+  }, [leaflet, map, latitude, longitude, identifier, label, image, order]);
+  return null;
+};

@@ -1,0 +1,45 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
+import { primaryTheme } from '@/ui/theme';
+
+interface Props {
+  /** Content of the grey area behind the header */
+  hero?: ReactNode;
+  children?: ReactNode;
+  /** Leaves room for a bottom button bar of this size. */
+  bottomButton?: 'm' | 'l';
+  refScrollView?: Ref<ScrollView>;
+  narrow?: boolean;
+}
+
+const corner = primaryTheme.cornerRadius.l;
+const room = { m: 90, l: 110 };
+
+/** A scrolling page whose white body overlaps a grey top with rounded corners. */
+export function HeroPage({ hero, children, bottomButton, refScrollView, narrow = false }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <KeyboardAwareScrollView
+      ref={refScrollView}
+      style={styles.page}
+      contentContainerStyle={{ paddingBottom: bottomButton ? room[bottomButton] : 8 }}
+    >
+      <View style={[styles.hero, { minHeight: 80 + top + corner }]}>{hero}</View>
+      <View style={[styles.body, narrow && { paddingHorizontal: 8 }]}>{children}</View>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: primaryTheme.color.white },
+  hero: { backgroundColor: primaryTheme.color.gray6 },
+  body: {
+    marginTop: -corner,
+    padding: 16,
+    borderTopLeftRadius: corner,
+    borderTopRightRadius: corner,
+    backgroundColor: primaryTheme.color.white,
+  },
+});

@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { Marker } from '@/platform/MapView';
+
+interface Props {
+  markerType: 'hospital' | 'drugstore';
+  /** The selected place */
+  isActive: boolean;
+  /** The facility's id; the map reports it as text when the marker is pressed. */
+  identifier: number;
+  latitude: number;
+  longitude: number;
+}
+
+const pictures = {
+  hospital: [
+    require('@/src/assets/images/locations/marker-hospital.png'),
+    require('@/src/assets/images/locations/marker-hospital-active.png'),
+  ],
+  drugstore: [
+    require('@/src/assets/images/locations/marker-drugstore.png'),
+    require('@/src/assets/images/locations/marker-drugstore-active.png'),
+  ],
+};
+
+/** One facility on a map. Moving the map draws none of them again. */
+export const MapMarker = memo(function MapMarker({
+  markerType,
+  isActive,
+  identifier,
+  latitude,
+  longitude,
+}: Props) {
+  return (
+    <Marker
+      latitude={latitude}
+      longitude={longitude}
+      identifier={String(identifier)}
+      label={IMLocalized(markerType === 'hospital' ? 'txt_medicalIntitution' : 'txt_drugStore')}
+      image={pictures[markerType][Number(isActive)]}
+      order={identifier}
+    />
+  );
+});

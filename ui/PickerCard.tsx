@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { goBack } from '@/app/navigation';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { TextButton } from '@/ui/TextButton';
+import { primaryTheme } from '@/ui/theme';
+
+interface Props {
+  title?: string;
+  texts: { cancel: string; choose: string };
+  onChoose: () => void;
+  children: ReactNode;
+}
+
+/** The card of a picker route over the dimmed screen; "cancel" goes back and answers nothing. */
+export function PickerCard({ title, texts, onChoose, children }: Props) {
+  return (
+    <View style={styles.backdrop}>
+      <View style={styles.card} role="dialog" aria-label={title}>
+        {!!title && <SectionTitle color="primary">{title}</SectionTitle>}
+        {children}
+        <View style={styles.buttons}>
+          <TextButton onPress={goBack}>{texts.cancel}</TextButton>
+          <TextButton onPress={onChoose}>{texts.choose}</TextButton>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: '80%',
+    padding: 16,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.white,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 8 },
+});

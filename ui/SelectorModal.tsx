@@ -1,0 +1,19 @@
+import type { ScreenProps } from '@/app/navigation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ItemPickerCard } from '@/ui/ItemPickerCard';
+import { pickerTexts } from '@/ui/pickerTexts';
+import { usePickerAnswer } from '@/ui/usePickerAnswer';
+
+export function SelectorModal({ route: { params } }: ScreenProps<'SelectorModal'>) {
+  const texts = useScreenTexts(pickerTexts, { fallback: 'en', reread: true });
+  const { mode } = params;
+  return (
+    <ItemPickerCard
+      params={params}
+      texts={texts}
+      single={mode === 'single' || mode === 'picker'}
+      wheel={mode !== 'single' && mode !== 'multiple'}
+      onAnswer={usePickerAnswer(params)}
+    />
+  );
+}

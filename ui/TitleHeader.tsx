@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PlainRoute } from '@/app/routes';
+import { FuriText } from '@/i18n/FuriText';
+import { BackButton } from '@/ui/BackButton';
+import type { IconColor } from '@/ui/icons/IconFrame';
+import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { RoundIconButton } from '@/ui/RoundIconButton';
+
+interface Props {
+  /** True goes back one screen, a name opens that route. */
+  back?: true | PlainRoute;
+  children?: string;
+  right?: {
+    icon: IconType;
+    /** What the button does, for people who can't see its icon */
+    label: string;
+    iconSize?: number;
+    color?: IconColor;
+    onPress: () => void;
+  };
+  transparent?: boolean;
+  isShowFuri?: boolean;
+}
+
+/** The bar that floats over the top of a screen, 74 px high below the status bar. */
+export function TitleHeader({ back, children, right, transparent = false, isShowFuri = false }: Props) {
+  const { top, left, right: rightInset } = useSafeAreaInsets();
+  const padding = { paddingTop: top, paddingLeft: left, paddingRight: rightInset };
+  return (
+    <View style={[styles.bar, !transparent && styles.filled, padding]} pointerEvents="box-none">
+      <View style={styles.row} pointerEvents="box-none">
+        {back && <BackButton to={back} shadow={false} />}
+        <View style={styles.title} accessibilityRole="header">
+          <FuriText color="primary" size="m3" weight="bold" showFuri={isShowFuri}>
+            {children}
+          </FuriText>
+        </View>
+        {right && (
+          <RoundIconButton label={right.label} shadow={false} onPress={right.onPress}>
+            <IconSelector type={right.icon} size={right.iconSize || 24} color={right.color ?? 'gradient'} />
+          </RoundIconButton>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, width: '100%', zIndex: 1 },
+  filled: { backgroundColor: 'rgba(242, 242, 242, 0.95)' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 42,
+    margin: 16,
+  },
+  title: { flex: 1, alignItems: 'center' },
+});
