@@ -6,12 +6,23 @@ import { signedIn } from './session';
 export const accounts = new Hono<Env>()
   .get('/patients', signedIn, (c) => ok(c, c.var.account.patients))
   .get('/check_user_status', signedIn, (c) => {
-    const { company, points, isSharedTablet } = c.var.account;
+    const { company, membership, points, isSharedTablet } = c.var.account;
     return ok(c, {
-      company: company ?? {},
-      designation: company?.designation ?? '',
-      status: company?.status ?? 0,
-      c_department: company?.c_department ?? null,
+      company:
+        company && membership
+          ? {
+              id: company.id,
+              name: company.name,
+              company_type_id: company.kind === 'school' ? 3 : 1,
+              company_code: company.company_code,
+              company_ipad_user: isSharedTablet,
+              health_check: false,
+              home_patient_consultation: false,
+            }
+          : {},
+      designation: membership?.designation ?? '',
+      status: membership?.status ?? 0,
+      c_department: membership?.c_department ?? null,
       company_ipad_user: isSharedTablet,
       available_referral_points_new: points,
     });

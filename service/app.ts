@@ -5,6 +5,9 @@ import { cors } from 'hono/cors';
 import { getPath } from 'hono/utils/url';
 import { accounts } from './accounts';
 import { aiPlatform } from './aiPlatform';
+import { businessId, businessPages } from './businessId';
+import { cityId, cityPages } from './cityId';
+import { companyCalls } from './companies';
 import { devCalls } from './dev';
 import { refuse } from './envelope';
 import { failOnDemand } from './fail';
@@ -44,9 +47,12 @@ export function createApp() {
 
   app.route('/', start);
   app.route('/dev', devCalls());
-  for (const area of [reference, signIn, signUp, accounts]) app.route('/v9', area);
+  for (const area of [reference, signIn, signUp, businessId, accounts, companyCalls]) app.route('/v9', area);
+  app.route('/sso/v1', cityId);
   app.route('/ai', aiPlatform);
   app.route('/FuriganaService', furigana);
+  app.route('/id/city', cityPages);
+  app.route('/id', businessPages);
 
   for (const base of bases) {
     app.all(`${base}/*`, (c) => refuse(c, `${c.req.method} ${c.req.path} は未対応です。`, 404));

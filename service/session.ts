@@ -3,6 +3,7 @@ import { createMiddleware } from 'hono/factory';
 import type { Env } from './app';
 import { refuse } from './envelope';
 import type { Account } from './seeds/accounts';
+import { cities } from './seeds/cities';
 import type { State } from './state';
 
 export interface SignedIn extends Env {
@@ -33,10 +34,10 @@ export const signedIn = createMiddleware<SignedIn>(async (c, next) => {
 export function openSession(state: State, account: Account) {
   const token = randomUUID();
   state.sessions.set(token, account.id);
-  return userRecord(account, token);
+  return userRecord(state, account, token);
 }
 
-export function userRecord(account: Account, token: string) {
+export function userRecord({ residents }: State, account: Account, token: string) {
   const { company } = account;
   return {
     id: account.id,
@@ -47,5 +48,10 @@ export function userRecord(account: Account, token: string) {
     company_id: company?.id ?? null,
     company_detail: company && { company_code: company.company_code },
     super_city: null,
+    sso_cities: cities.map(({ id, display_name }) => ({
+      sso_city_id: id,
+      sso_city_name: display_name,
+      linked: residents.some(({ cityId, accountId }) => cityId === id && accountId === account.id),
+    })),
   };
 }

@@ -55,7 +55,7 @@ export const signIn = new Hono<Env>()
       ? ok(c, { user: openSession(c.var.state, account) })
       : refuse(c, '電話番号またはパスワードが間違っています');
   })
-  .get('/users', signedIn, (c) => ok(c, { user: userRecord(c.var.account, c.var.token) }))
+  .get('/users', signedIn, (c) => ok(c, { user: userRecord(c.var.state, c.var.account, c.var.token) }))
   .delete('/users/sign_out', signedIn, (c) => {
     c.var.state.sessions.delete(c.var.token);
     return ok(c);

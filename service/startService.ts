@@ -15,7 +15,7 @@ export function startService({ port = 0 }: { port?: number } = {}): Promise<Runn
     server.once('error', reject);
     server.listen(port, '127.0.0.1', () => {
       resolve({
-        url: `http://localhost:${(server.address() as AddressInfo).port}`,
+        url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
         stop: () =>
           new Promise((stopped) => {
             server.close(() => stopped());

@@ -1,6 +1,8 @@
+import type { BusinessGrant } from './businessId';
 import type { Failure } from './fail';
 import type { RecordedRequest } from './record';
 import { seedAccounts } from './seeds/accounts';
+import { seedResidents } from './seeds/cities';
 import { seedNotices } from './seeds/notices';
 
 /** Everything the service remembers. A reset replaces each member by a fresh one. */
@@ -15,6 +17,13 @@ export function seed() {
     sessions: new Map<string, number>(),
     /** Mobile numbers that were sent a code; true once the right code came back. */
     codes: new Map<string, boolean>(),
+    residents: seedResidents(),
+    /** What a municipal provider's authorization code stands for. */
+    cityGrants: new Map<string, { uniq_id: string; state: string }>(),
+    /** Whom a round trip to a municipal provider has named, by its sign-in state. */
+    cityTrips: new Map<string, string>(),
+    /** What a business provider's codes and tokens stand for. */
+    businessGrants: new Map<string, BusinessGrant>(),
     deviceTokens: [] as { token: string; tokenable_id: string }[],
     notices: seedNotices(),
     lastId: 1000,

@@ -1,3 +1,5 @@
+import { companies, type Company } from './companies';
+
 /** A member of an account, with the keys of the server's patient record that have a value so far. */
 export interface Patient {
   id: number;
@@ -27,13 +29,8 @@ export interface Patient {
   company_sub_department_detail: object[];
 }
 
+/** The place of an account in its company. */
 export interface Membership {
-  id: number;
-  name: string;
-  company_code: string;
-  company_type_id: number;
-  health_check: boolean;
-  home_patient_consultation: boolean;
   designation: string;
   /** 1 asked for, 2 approved. */
   status: number;
@@ -53,7 +50,8 @@ export interface Account {
   isVelto: boolean;
   /** A tablet that the members of a company share. */
   isSharedTablet: boolean;
-  company?: Membership;
+  company?: Company;
+  membership?: Membership;
 }
 
 export function newAccount(id: number, patients: Patient[], given: Partial<Account>): Account {
@@ -90,6 +88,7 @@ export function newPatient(id: number, given: Person & Partial<Patient>): Patien
 }
 
 export function seedAccounts(): Account[] {
+  const [hikari] = companies;
   const mobile_number = '+819012345678';
   const email = 'taro.yamada@example.com';
   const home = { postal_code: '1540024', address_1: '東京都世田谷区三軒茶屋', address_2: '2丁目11番8号' };
@@ -131,5 +130,50 @@ export function seedAccounts(): Account[] {
       password: 'Tavro12345',
       points: 500,
     }),
+    newAccount(
+      2,
+      [
+        newPatient(201, {
+          first_name: '健太',
+          last_name: '佐藤',
+          gender: 0,
+          date_of_birth: '1990-05-18',
+          email: 'kenta.sato@hikari.example',
+        }),
+      ],
+      {
+        email: 'kenta.sato@hikari.example',
+        signsInThrough: 'business',
+        points: 1000,
+        company: hikari,
+        membership: { designation: '第一製造課', status: 2, c_department: { id: 1111, name: '第一製造課' } },
+      },
+    ),
+    newAccount(
+      3,
+      [
+        newPatient(301, {
+          first_name: '由美',
+          last_name: '高橋',
+          gender: 1,
+          date_of_birth: '1979-09-30',
+          email: 'yumi.takahashi@example.com',
+        }),
+      ],
+      { email: 'yumi.takahashi@example.com', signsInThrough: 'city', points: 300 },
+    ),
+    newAccount(
+      4,
+      [
+        newPatient(401, {
+          first_name: 'Alex',
+          last_name: 'Morgan',
+          gender: 2,
+          date_of_birth: '1988-01-20',
+          email: 'alex.morgan@velto.example',
+        }),
+      ],
+      { email: 'alex.morgan@velto.example', signsInThrough: 'business', isVelto: true },
+    ),
   ];
 }

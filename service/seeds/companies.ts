@@ -1,0 +1,76 @@
+export interface Department {
+  id: number;
+  name: string;
+  sub_departments: Department[];
+}
+
+export interface Company {
+  id: number;
+  name: string;
+  kind: 'company' | 'school';
+  company_code: string;
+  /** What its QR code reads. */
+  qrCode: string;
+  /** Its e-mail domain and the provider that signs its people in. */
+  domain: string;
+  provider: 'google' | 'microsoft';
+  departments: Department[];
+}
+
+const department = (id: number, name: string, ...parts: string[]): Department => ({
+  id,
+  name,
+  sub_departments: parts.map((part, place) => ({
+    id: id * 10 + place + 1,
+    name: part,
+    sub_departments: [],
+  })),
+});
+
+export const companies: Company[] = [
+  {
+    id: 11,
+    name: '株式会社ひかり製作所',
+    kind: 'company',
+    company_code: 'HIKARI01',
+    qrCode: 'TAVRO-HIKARI-01',
+    domain: 'hikari.example',
+    provider: 'google',
+    departments: [
+      department(111, '製造部', '第一製造課', '第二製造課', '品質管理課'),
+      department(112, '営業部', '東日本営業課', '西日本営業課'),
+      department(113, '総務部'),
+    ],
+  },
+  {
+    id: 21,
+    name: 'みどり学園小学校',
+    kind: 'school',
+    company_code: 'MIDORI21',
+    qrCode: 'TAVRO-MIDORI-21',
+    domain: 'midori-gakuen.example',
+    provider: 'microsoft',
+    departments: [1, 2, 3, 4, 5, 6].map((year) => department(210 + year, `${year}年`, '1組', '2組')),
+  },
+  {
+    id: 31,
+    name: 'Velto',
+    kind: 'company',
+    company_code: 'VELTO31',
+    qrCode: 'TAVRO-VELTO-31',
+    domain: 'velto.example',
+    provider: 'microsoft',
+    departments: [department(311, 'Members')],
+  },
+];
+
+export const companyOf = (email: string) => companies.find(({ domain }) => domain === email.split('@')[1]);
+
+/** People whom the business providers know. Those without an account sign up on their first visit. */
+export const staff = [
+  { name: '佐藤 健太', email: 'kenta.sato@hikari.example' },
+  { name: '鈴木 彩', email: 'aya.suzuki@hikari.example' },
+  { name: '小林 直子', email: 'naoko.kobayashi@midori-gakuen.example' },
+  { name: 'Alex Morgan', email: 'alex.morgan@velto.example' },
+  { name: 'Jamie Lee', email: 'jamie.lee@velto.example' },
+];
