@@ -1,5 +1,6 @@
 // `npm start`: the local service and the app in the browser, in one terminal.
 import { spawn } from 'node:child_process';
+import './web-fonts.mjs';
 
 const port = process.env.PORT ?? '4010';
 const service = `http://127.0.0.1:${port}`;

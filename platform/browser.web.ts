@@ -1,0 +1,70 @@
+import { settings } from '@/settings';
+import { showAlert } from './alert';
+import type { Browser } from './browser';
+
+const urlListeners = new Set<(url: string) => void>();
+
+/**
+ * Opens a page beside the app. A browser can't be led to an address of the app's own schemes: in development,
+ * the pages that the local service plays hand that address to the window that opened them. Nobody else's word
+ * counts, and a page outside learns nothing of this window.
+ */
+function openPage(url: string): { page: Window | null; callback: Promise<string> } {
+  const { origin } = new URL(url, window.location.href);
+  const isLocal =
+    settings.releaseChannel === 'development' && origin === new URL(settings.localService).origin;
+  const page = window.open(url, '_blank', isLocal ? '' : 'noopener');
+  const callback = new Promise<string>((resolve) => {
+    if (!page || !isLocal) return;
+    const receive = (event: MessageEvent) => {
+      if (event.source !== page || event.origin !== origin || typeof event.data !== 'string') return;
+      window.removeEventListener('message', receive);
+      page.close();
+      resolve(event.data);
+      urlListeners.forEach((listener) => listener(event.data));
+    };
+    window.addEventListener('message', receive);
+  });
+  return { page, callback };
+}
+
+const isClosed = (page: Window) =>
+  new Promise<void>((resolve) => {
+    const timer = setInterval(() => {
+      if (!page.closed) return;
+      clearInterval(timer);
+      resolve();
+    }, 300);
+  });
+
+/** Addresses may come from a message or a server: one that holds a script is never opened. */
+const canOpen = (url: string) => /^(https?|mailto|tel|sms):/i.test(url);
+
+async function openAddress(url: string) {
+  if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
+  if (/^https?:/i.test(url)) openPage(url);
+  else window.location.href = url;
+}
+
+export const browser: Browser = {
+  completePendingSession: () => {},
+  async openAuthSession(url, redirectUri) {
+    if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
+    const { page, callback } = openPage(url);
+    if (!page) throw new Error('The browser did not open the sign-in page');
+    const address = await Promise.race([callback, isClosed(page)]);
+    const isExpected = address?.toLowerCase().startsWith(redirectUri.toLowerCase());
+    return address && isExpected ? { type: 'success', url: address } : { type: 'cancel' };
+  },
+  onUrl(listener) {
+    urlListeners.add(listener);
+    return () => {
+      urlListeners.delete(listener);
+    };
+  },
+  canOpen: async (url) => canOpen(url),
+  openInApp: openAddress,
+  openSystem: openAddress,
+  openAppSettings: async () =>
+    showAlert('ブラウザの設定', 'アドレスバーにあるサイトの設定から、このページの権限を変更してください。'),
+};

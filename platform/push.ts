@@ -1,0 +1,106 @@
+import {
+  getMessaging,
+  getToken,
+  onMessage,
+  setBackgroundMessageHandler,
+  type RemoteMessage,
+} from '@react-native-firebase/messaging';
+import * as Notifications from 'expo-notifications';
+import { hasFirebase } from './firebase';
+
+/** The data fields of a push message. */
+export type PushData = Record<string, string>;
+
+export type PushChannel = { id: string; name: string; description: string; sound: boolean };
+export type LocalNotification = { channel: string; title: string; message: string; data: PushData };
+
+export type Push = {
+  /** Creates an Android notification channel of high importance that vibrates. */
+  createChannel(channel: PushChannel): Promise<void>;
+  permitted(): Promise<boolean>;
+  /** Asks for the permission; gives whether it was granted. */
+  request(): Promise<boolean>;
+  /** The messaging service's token of this device, null where the service is not set up. */
+  token(): Promise<string | null>;
+  /** Calls back for messages that arrive while the app is open; gives the way to stop it. */
+  onForeground(listener: (data: PushData) => void): () => void;
+  /** Calls back for messages that arrive while the app is closed or in the background. */
+  onBackground(listener: (data: PushData) => Promise<void>): void;
+  /** Calls back with the token that the system itself gives the device. */
+  onRegistered(listener: (token: string) => void): void;
+  /** Calls back with the data of a notification that the user taps; gives the way to stop it. */
+  onTap(listener: (data: PushData) => void): () => void;
+  /** The data of the notification whose tap started the app, told once. */
+  launchedBy(): Promise<PushData | null>;
+  /** Shows a notification of the app itself. */
+  show(notification: LocalNotification): Promise<void>;
+};
+
+// A message that arrives while the app is open is for the app to show: the system shows what the app hands it.
+Notifications.setNotificationHandler({
+  handleNotification: async ({ request }) => {
+    const isOwn = (request.trigger as { type?: string } | null)?.type !== 'push';
+    return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: isOwn };
+  },
+});
+
+const isPermitted = ({ granted, ios }: Notifications.NotificationPermissionsStatus) =>
+  granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
+
+const dataOf = (message: RemoteMessage) => (message.data ?? {}) as PushData;
+
+// The launching tap is reported both as the last response and to the first listener.
+const taken = new Set<string>();
+function take(response: Notifications.NotificationResponse | null): PushData | null {
+  if (!response) return null;
+  const { identifier, content } = response.notification.request;
+  if (taken.has(identifier)) return null;
+  taken.add(identifier);
+  return (content.data ?? {}) as PushData;
+}
+
+export const push: Push = {
+  async createChannel({ id, name, description, sound }) {
+    await Notifications.setNotificationChannelAsync(id, {
+      name,
+      description,
+      importance: Notifications.AndroidImportance.HIGH,
+      enableVibrate: true,
+      vibrationPattern: [0, 300],
+      sound: sound ? 'default' : null,
+    });
+  },
+  permitted: async () => isPermitted(await Notifications.getPermissionsAsync()),
+  request: async () => isPermitted(await Notifications.requestPermissionsAsync()),
+  token: async () => (hasFirebase() ? getToken(getMessaging()) : null),
+  onForeground: (listener) =>
+    hasFirebase() ? onMessage(getMessaging(), (message) => listener(dataOf(message))) : () => {},
+  onBackground(listener) {
+    if (hasFirebase()) setBackgroundMessageHandler(getMessaging(), (message) => listener(dataOf(message)));
+  },
+  onRegistered(listener) {
+    Notifications.addPushTokenListener(({ data }) => listener(data));
+  },
+  onTap(listener) {
+    const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
+      const data = take(response);
+      if (data) listener(data);
+    });
+    return () => subscription.remove();
+  },
+  launchedBy: async () => take(Notifications.getLastNotificationResponse()),
+  async show({ channel, title, message, data }) {
+    await Notifications.scheduleNotificationAsync({
+      content: {
+        title,
+        body: message,
+        data,
+        badge: 10,
+        sound: 'default',
+        vibrate: [0, 300],
+        autoDismiss: true,
+      },
+      trigger: { channelId: channel },
+    });
+  },
+};

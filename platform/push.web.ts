@@ -1,0 +1,68 @@
+import { settings } from '@/settings';
+import { showAlert } from './alert';
+import { kv } from './kv';
+import type { LocalNotification, Push, PushData } from './push';
+
+const permission = 'notification';
+const tapListeners = new Set<(data: PushData) => void>();
+
+/**
+ * A browser has no part in the messaging service. This stands in for it: the app's own question for the
+ * permission, a fixed token, and in development the messages that the local service is told to push.
+ */
+export const push: Push = {
+  createChannel: async () => {},
+  permitted: async () => (await kv.get(permission)) === 'true',
+  request: () =>
+    new Promise((resolve, reject) =>
+      showAlert('通知を許可しますか？', undefined, [
+        { text: 'いいえ', style: 'cancel', onPress: () => resolve(false) },
+        { text: 'はい', onPress: () => kv.set(permission, 'true').then(() => resolve(true), reject) },
+      ]),
+    ),
+  token: async () => 'browser0'.repeat(8),
+  onForeground(listener) {
+    if (settings.releaseChannel !== 'development' || typeof EventSource === 'undefined') return () => {};
+    const stream = new EventSource(`${settings.localService}/dev/push/stream`);
+    stream.onmessage = ({ data }) => listener(JSON.parse(data));
+    return () => stream.close();
+  },
+  onBackground: () => {},
+  onRegistered: () => {},
+  onTap(listener) {
+    tapListeners.add(listener);
+    return () => {
+      tapListeners.delete(listener);
+    };
+  },
+  launchedBy: async () => null,
+  show: async (notification) => showBanner(notification),
+};
+
+/** Draws a notification at the top of the page, as a phone does; it leaves by itself. */
+function showBanner({ title, message, data }: LocalNotification) {
+  document.getElementById('notification')?.remove();
+  const banner = document.createElement('div');
+  banner.id = 'notification';
+  banner.role = 'status';
+  banner.style.cssText = 'position: fixed; inset: 12px 12px auto; z-index: 10000; display: flex';
+
+  const button = document.createElement('button');
+  button.style.cssText = `flex: 1; max-width: 480px; margin: auto; padding: 12px 16px; border: 0; border-radius: 12px;
+    background: #fff; color: #232323; box-shadow: 0 4px 20px rgba(0, 0, 0, 0.3); text-align: left; cursor: pointer;
+    font: 14px/21px Vododo-Veridez, sans-serif; overflow-wrap: anywhere`;
+  const heading = document.createElement('strong');
+  heading.style.cssText = 'display: block; font-family: Ronoto-Bold, sans-serif';
+  heading.textContent = title;
+  button.append(heading, message);
+
+  const timer = setTimeout(() => banner.remove(), 8000);
+  button.onclick = () => {
+    clearTimeout(timer);
+    banner.remove();
+    tapListeners.forEach((listener) => listener(data));
+  };
+  document.body.append(banner);
+  // A live region reads out what changes in it, not what it holds when it appears.
+  banner.append(button);
+}
