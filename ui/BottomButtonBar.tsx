@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, TouchableOpacity, useAnimatedValue, View } from 'react-native';
+import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FuriText } from '@/i18n/FuriText';
 import { device } from '@/platform/device';
@@ -42,7 +42,7 @@ export function BottomButtonBar({
 }: Props) {
   const insets = useSafeAreaInsets();
   const wanted = Boolean(isActive);
-  const offset = useAnimatedValue(hiddenBy);
+  const [offset] = useState(() => new Animated.Value(hiddenBy));
   const [hasSlidIn, setHasSlidIn] = useState(wanted);
   if (wanted && !hasSlidIn) setHasSlidIn(true);
 
@@ -94,7 +94,7 @@ export function BottomButtonBar({
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', bottom: 0, width: '100%' },
+  bar: { position: 'absolute', bottom: 0, left: 0, width: '100%' },
   button: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
   face: { paddingTop: 24, paddingHorizontal: 16, alignItems: 'center' },
   content: { flexDirection: 'row', alignItems: 'flex-end' },

@@ -14,7 +14,7 @@ function diagonal(
 
 const fourStops = [0.22, 0.52, 0.7, 0.9] as const;
 
-const gradientPresets = {
+export const gradientPresets = {
   primary: diagonal(['#83bce2', '#6eb0d5', '#54a1c5', '#2f8cae'], fourStops),
   red: diagonal(['#EB8952', '#E46854']),
   red1: diagonal(['#E77453', '#D15936']),

@@ -42,7 +42,7 @@ import { TrashOpenIcon } from '@/ui/icons/TrashOpenIcon';
 import { TwoUsersIcon } from '@/ui/icons/TwoUsersIcon';
 import { UserIcon } from '@/ui/icons/UserIcon';
 
-const icons = {
+export const icons = {
   comments: CommentsIcon,
   hospital: HospitalIcon,
   user: UserIcon,

@@ -1,0 +1,37 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { navigationRef } from '@/app/navigation';
+import { AlertHost } from '@/platform/alert';
+import { Contents } from '@/ui/gallery/Contents';
+import { groups, modals } from '@/ui/gallery/groups';
+
+const Stack = createStackNavigator();
+
+const screens = Object.fromEntries(Object.keys(groups).map((name) => [name, `kit/${name}`]));
+const linking = {
+  prefixes: [],
+  config: { initialRouteName: 'Contents', screens: { Contents: 'kit', ...screens } },
+};
+
+/** Stands in for the app's root in the build that shows the kit alone. */
+export function AppRoot() {
+  return (
+    <SafeAreaProvider>
+      <NavigationContainer ref={navigationRef} linking={linking} documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={{ headerMode: 'screen' }}>
+          <Stack.Screen name="Contents" component={Contents} />
+          {Object.entries(groups).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component} />
+          ))}
+          <Stack.Group screenOptions={{ headerShown: false, presentation: 'transparentModal' }}>
+            {Object.entries(modals).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
+            ))}
+          </Stack.Group>
+        </Stack.Navigator>
+      </NavigationContainer>
+      <AlertHost />
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomButtonBar } from '@/ui/BottomButtonBar';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Page } from '@/ui/gallery/Page';
+import { Sample } from '@/ui/gallery/Sample';
+import { GradientButton } from '@/ui/GradientButton';
+import { ThemedText } from '@/ui/ThemedText';
+
+export function Headers() {
+  const [isActive, setActive] = useState(false);
+  const title = (
+    <ThemedText weight="bold" size="m3" color="primary" align="center">
+      症状を選ぶ
+    </ThemedText>
+  );
+  return (
+    <Page>
+      <Sample name="FloatingHeader">
+        <View style={styles.screen}>
+          <FloatingHeader back={() => {}} close={() => {}}>
+            {title}
+          </FloatingHeader>
+        </View>
+        <View style={styles.screen}>
+          <FloatingHeader>{title}</FloatingHeader>
+        </View>
+      </Sample>
+      <Sample name="ConsultationHeader">
+        <View style={styles.screen}>
+          <ConsultationHeader back={() => {}} close={() => {}} backgroundColor="white">
+            {title}
+          </ConsultationHeader>
+        </View>
+        <View style={styles.screen}>
+          <ConsultationHeader leading={<ThemedText size="s3">1 / 8</ThemedText>}>{title}</ConsultationHeader>
+        </View>
+      </Sample>
+      <Sample name="BottomButtonBar: in place, loading, sliding in">
+        <View style={styles.screen}>
+          <BottomButtonBar animationEnabled={false} icon="comments" label="相談は無料です">
+            次へ
+          </BottomButtonBar>
+        </View>
+        <View style={styles.screen}>
+          <BottomButtonBar animationEnabled={false} isLoading>
+            送信する
+          </BottomButtonBar>
+        </View>
+        <View style={styles.screen}>
+          <GradientButton size="s" onPress={() => setActive(true)}>
+            入力を終える
+          </GradientButton>
+          <BottomButtonBar isActive={isActive} color="green2">
+            登録する
+          </BottomButtonBar>
+        </View>
+      </Sample>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    height: 130,
+    backgroundColor: '#f2f2f2',
+    overflow: 'hidden',
+    padding: 8,
+    alignItems: 'flex-start',
+  },
+});

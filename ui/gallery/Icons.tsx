@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Page } from '@/ui/gallery/Page';
+import { Sample } from '@/ui/gallery/Sample';
+import { BackArrowIcon } from '@/ui/icons/BackArrowIcon';
+import { CheckIcon } from '@/ui/icons/CheckIcon';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { RotateIcon } from '@/ui/icons/RotateIcon';
+import { UserCommentIcon } from '@/ui/icons/UserCommentIcon';
+import { icons, IconSelector, type IconType } from '@/ui/IconSelector';
+import { ThemedText } from '@/ui/ThemedText';
+
+const white: IconType[] = ['arrowUp', 'arrowDown', 'arrowForward'];
+
+export function Icons() {
+  return (
+    <Page>
+      <Sample name="IconSelector: each type at 40 and at 20 px" row>
+        {(Object.keys(icons) as IconType[]).map((type) => (
+          <View key={type} style={[styles.cell, white.includes(type) && styles.dark]}>
+            <View style={styles.pair}>
+              <IconSelector type={type} size={40} color="#4f4f4f" />
+              <IconSelector type={type} size={20} color="gradient" />
+            </View>
+            <ThemedText size="s2" color={white.includes(type) ? 'white' : 'gray1'}>
+              {type}
+            </ThemedText>
+          </View>
+        ))}
+      </Sample>
+      <Sample name="Icons without a type name" row>
+        {[BackArrowIcon, CheckIcon, ChevronRightIcon, RotateIcon, UserCommentIcon].map((Icon) => (
+          <View key={Icon.name} style={styles.pair}>
+            <Icon size={40} color="gray2" />
+            <Icon size={20} color="gradient" />
+          </View>
+        ))}
+      </Sample>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { width: 110, minHeight: 64, alignItems: 'center', justifyContent: 'flex-end', padding: 4 },
+  dark: { backgroundColor: '#4f4f4f' },
+  pair: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+});
