@@ -1,0 +1,91 @@
+import { useRef, type CSSProperties } from 'react';
+import type { DatePicker as PhonePicker } from './DatePicker';
+
+const two = (value: number) => String(value).padStart(2, '0');
+const day = (date: Date) =>
+  `${String(date.getFullYear()).padStart(4, '0')}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+const time = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
+
+/** The browser's own date or time field, in a dialog as on Android. */
+export const DatePicker: typeof PhonePicker = (props) => {
+  const { mode, value, minimumDate, maximumDate, locale = 'ja', onChange, onDismiss } = props;
+  const field = useRef<HTMLInputElement>(null);
+  const isDate = mode === 'date';
+  const isJapanese = locale.startsWith('ja');
+  const name = isJapanese ? (isDate ? '日付' : '時刻') : isDate ? 'Date' : 'Time';
+
+  const confirm = () => {
+    const picked = field.current?.value;
+    if (picked) onChange(new Date(isDate ? `${picked}T${time(value)}` : `${day(value)}T${picked}`));
+  };
+  return (
+    <div style={styles.backdrop} onKeyDown={({ key }) => key === 'Escape' && onDismiss?.()}>
+      <form
+        role="dialog"
+        aria-modal
+        aria-label={name}
+        lang={locale}
+        style={styles.dialog}
+        onSubmit={(event) => {
+          event.preventDefault();
+          confirm();
+        }}
+      >
+        <input
+          key={mode}
+          ref={field}
+          type={mode}
+          required
+          autoFocus
+          aria-label={name}
+          defaultValue={isDate ? day(value) : time(value)}
+          min={isDate && minimumDate ? day(minimumDate) : undefined}
+          max={isDate ? (maximumDate ? day(maximumDate) : '9999-12-31') : undefined}
+          style={styles.field}
+        />
+        <div style={styles.buttons}>
+          <button type="button" style={styles.button} onClick={onDismiss}>
+            {isJapanese ? 'キャンセル' : 'Cancel'}
+          </button>
+          <button type="submit" style={styles.button}>
+            OK
+          </button>
+        </div>
+      </form>
+    </div>
+  );
+};
+
+const styles = {
+  backdrop: {
+    position: 'absolute',
+    inset: 0,
+    display: 'flex',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  dialog: { width: 280, padding: 20, borderRadius: 12, backgroundColor: '#fff', fontFamily: 'sans-serif' },
+  field: {
+    boxSizing: 'border-box',
+    width: '100%',
+    height: 50,
+    padding: '0 14px',
+    border: 0,
+    borderRadius: 12,
+    backgroundColor: '#f2f2f2',
+    color: '#4f4f4f',
+    font: 'inherit',
+    fontSize: 18,
+  },
+  buttons: { display: 'flex', justifyContent: 'flex-end', marginTop: 12 },
+  button: {
+    padding: '10px 12px',
+    border: 0,
+    background: 'none',
+    color: '#2f8cae',
+    font: 'inherit',
+    fontSize: 16,
+    cursor: 'pointer',
+  },
+} satisfies Record<string, CSSProperties>;
