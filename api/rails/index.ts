@@ -1,22 +1,30 @@
 import { appconf, ReleaseChannel } from '@/app/appconf';
 import { settings } from '@/settings';
+import { CheckPCRApiFactory } from './checkPCR';
 import * as consultations from './consultations';
 import { CouponListApiFactory } from './coupons';
+import * as dailyChecks from './dailyChecks';
 import { DeviseTokenApiFactory } from './deviceTokens';
 import { DoctorsApiFactory } from './doctors';
 import { FamilyDoctorApiFactory } from './familyDoctors';
 import { JapaneseApiFactory } from './furigana';
+import { HealthForcastApiFactory } from './healthForecast';
 import { DrugstoreApiFactory, HospitalApiFactory, KakaritsukeByouinApiFactory } from './hospitals';
 import { HouseCallApiFactory } from './houseCalls';
 import * as lists from './lists';
+import { MentalCheckApiFactory } from './mentalCheck';
 import * as notifications from './notifications';
 import { OnlineMedicalApiFactory } from './onlineMedical';
 import * as organisations from './organisations';
 import { PatientApiFactory } from './patients';
 import { PointPurchaseApiFactory, UserReferralsApiFactory } from './points';
+import { HealthPassportApiFactory, QuestionnaireApiFactory } from './questionnaire';
+import { SchoolHealthCheckApiFactory } from './schoolHealthCheck';
 import * as signIn from './signIn';
+import { SuperCityApiFactory } from './superCity';
 import * as support from './support';
 import { UsersApiFactory } from './users';
+import { VaccinationApiFactory, VaccineApiFactory } from './vaccine';
 
 const { servers, payment } = settings;
 const live = appconf.release_channel === ReleaseChannel.PRODUCTION;
@@ -27,6 +35,7 @@ const main = `${live ? servers.api.production : staging ? servers.api.staging : 
 const sso = `${live ? servers.api.production : servers.api.development}/sso/v1/`;
 const familyDoctor = live ? servers.familyDoctor.production : `${servers.familyDoctor.staging}/`;
 const onlineMedical = `${live ? servers.onlineMedical.production : servers.onlineMedical.development}/v1/tavro_patient`;
+const healthCheck = `${live ? servers.api.production : servers.healthCheck.staging}/v10/`;
 
 /** Pictures whose address begins with "/" are on this host, in every release channel. */
 export const endpointURL = servers.api.production;
@@ -96,4 +105,17 @@ export const tavroRailsApi = {
   onlineMedicalIntention: OnlineMedicalApiFactory({}, main),
 
   // Health programmes
+  groups: dailyChecks.GroupApiFactory({}, main),
+  temperatures: dailyChecks.TemperaturesApiFactory({}, main),
+  healthConditionCheck: dailyChecks.HealthConditionCheckApiFactory({}, main),
+  stressCheck: dailyChecks.StressCheckApiFactory({}, main),
+  healthForecast: HealthForcastApiFactory({}, main),
+  vaccine: VaccineApiFactory({}, main),
+  vaccinationData: VaccinationApiFactory({}, main),
+  healthPassportData: HealthPassportApiFactory({}, main),
+  checkPCR: CheckPCRApiFactory({}, main),
+  questionnaire: QuestionnaireApiFactory({}, main),
+  mentalCheck: MentalCheckApiFactory({}, main),
+  schoolHealthCheck: SchoolHealthCheckApiFactory({}, healthCheck),
+  superCity: SuperCityApiFactory({}, main),
 };

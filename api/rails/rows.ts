@@ -1,5 +1,7 @@
 /** What the tables of the client groups share. Paths and keys are spelled as the servers spell them. */
 
+import type { QueryValue } from '../client/call';
+
 export type Token = string | null | undefined;
 export type Id = number | string;
 
@@ -37,3 +39,7 @@ export const tokenIfSet = (token: Token, more?: object) => (token == null ? {} :
 export const tokenGiven = (token: Token): [string, unknown][] => [
   ['authorization', token === null ? 'null' : token],
 ];
+
+/** Takes these parameters into the query, but for those that are absent, empty or 0. */
+export const truthy = <P extends object>(params: P, ...keys: (keyof P & string)[]) =>
+  keys.map((key): [string, QueryValue, 'truthy'] => [key, params[key] as QueryValue, 'truthy']);
