@@ -1,3 +1,4 @@
+import type { OperationSetting } from '@/api/rails/schoolHealthCheck';
 import { createStore } from '@/app/stores/createStore';
 import type { ConsultationPatient } from './consultationPatient';
 import type { DiseaseItem } from './diseases';
@@ -18,16 +19,6 @@ export type DiseaseType =
   | 'StudentCheck'
   | 'StudentHeartAndHealth'
   | 'CouponList';
-
-/** When the members of an organisation may use its school or company checks. */
-export interface OperationSetting {
-  company_id: number;
-  can_use_health_check: boolean;
-  can_use_heart_and_health: boolean;
-  can_set_active_operation_hours: boolean;
-  operation_start_at?: string;
-  operation_finish_at?: string;
-}
 
 export interface ConsultationState {
   patient?: ConsultationPatient;
