@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ThemedText, type ThemedTextProps } from '@/ui/ThemedText';
 import { type FontSizeToken, primaryTheme } from '@/ui/theme';
@@ -30,8 +30,8 @@ export interface FuriTextProps extends Pick<
   /** The text with its readings inline, 漢字[かんじ], where they are known. */
   furiText?: string;
   furiSize?: FontSizeToken;
-  /** Applied to the whole and again to each of its pieces. */
-  style?: StyleProp<TextStyle>;
+  /** Of the whole: its pieces follow one another like the words of any text. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A text with small hiragana readings above its kanji, and a plain text until they are known. */
@@ -53,14 +53,14 @@ export function FuriText({
   if (!tokens.length) {
     return (
       <View style={row}>
-        <View style={[styles.column, styles.plain, style]}>
+        <View style={[styles.column, styles.plain]}>
           <ThemedText {...textProps}>{content}</ThemedText>
         </View>
       </View>
     );
   }
   return (
-    <View style={row} accessible role="img" accessibilityLabel={written}>
+    <View style={row} accessible accessibilityRole={accessibleAsOne} accessibilityLabel={written}>
       {tokens.map(({ surface, furi }, index) =>
         surface === '\n' ? (
           <View key={index} style={styles.lineBreak} />
@@ -70,7 +70,6 @@ export function FuriText({
             value={surface}
             reading={furi && isHiragana(furi) ? furi : ''}
             furiSize={furiSize}
-            style={style}
             {...textProps}
           />
         ),
@@ -79,15 +78,15 @@ export function FuriText({
   );
 }
 
-interface FuriWordProps extends Omit<FuriTextProps, 'text' | 'children'> {
+interface FuriWordProps extends Omit<FuriTextProps, 'text' | 'children' | 'style'> {
   value: string;
   reading: string;
 }
 
-function FuriWord({ value, reading, furiSize, style, ...textProps }: FuriWordProps) {
+function FuriWord({ value, reading, furiSize, ...textProps }: FuriWordProps) {
   if (!reading) {
     return (
-      <View style={[styles.column, styles.plain, style]}>
+      <View style={[styles.column, styles.plain]}>
         <ThemedText {...textProps}>{value}</ThemedText>
       </View>
     );
@@ -97,7 +96,7 @@ function FuriWord({ value, reading, furiSize, style, ...textProps }: FuriWordPro
     ? primaryTheme.fontSize[furiSize]
     : Math.max(6, 0.45 * primaryTheme.fontSize[size]);
   return (
-    <View style={[styles.column, style]}>
+    <View style={styles.column}>
       <ThemedText
         {...shared}
         align="center"
@@ -117,6 +116,9 @@ function FuriWord({ value, reading, furiSize, style, ...textProps }: FuriWordPro
     </View>
   );
 }
+
+// A browser knows no role for a mere text, and reads a label only where there is a role.
+const accessibleAsOne = Platform.OS === 'web' ? 'image' : 'text';
 
 const alignment = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 

@@ -2,16 +2,17 @@ import { useEffect, useState } from 'react';
 
 import { readLanguage } from '../language';
 import { containsKanji } from './characters';
+import { JapaneseConvert } from './JapaneseConvert';
 import { type FuriToken, Tokenizer } from './Tokenizer';
 
 const none: FuriToken[] = [];
 
-/** The text's pieces with their readings; none until they are known, and none for those who don't read Japanese. */
+/** The text's pieces with their readings; none until they are known, and none for those who don't use Japanese. */
 export function useReadings(text: string, markup: string, wanted: boolean): FuriToken[] {
-  const [answer, setAnswer] = useState({ text, tokens: none });
+  const [answer, setAnswer] = useState<{ text: string; tokens: FuriToken[] }>();
 
   useEffect(() => {
-    if (!wanted || !containsKanji(text || markup)) return;
+    if (!wanted || !containsKanji(text)) return;
     let current = true;
     const answerWith = (tokens: FuriToken[]) => {
       if (current) setAnswer({ text, tokens });
@@ -19,8 +20,9 @@ export function useReadings(text: string, markup: string, wanted: boolean): Furi
     readLanguage().then(
       (language) => {
         if (!current) return;
-        if (language !== 'ja') answerWith(none);
+        if (language !== 'ja') setAnswer(undefined);
         else if (markup) answerWith(new Tokenizer(markup).parse());
+        else JapaneseConvert.getInstance().convertToFurigara(text, answerWith);
       },
       () => {},
     );
@@ -29,5 +31,5 @@ export function useReadings(text: string, markup: string, wanted: boolean): Furi
     };
   }, [text, markup, wanted]);
 
-  return wanted && answer.text === text ? answer.tokens : none;
+  return wanted && answer?.text === text ? answer.tokens : none;
 }
