@@ -1,4 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { AppRoot } from '@/app/AppRoot';
+import { HeadlessCheck } from '@/app/HeadlessCheck';
 
-registerRootComponent(AppRoot);
+registerRootComponent(HeadlessCheck);

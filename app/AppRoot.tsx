@@ -1,5 +1,36 @@
-import { Text } from 'react-native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { LogBox, Platform } from 'react-native';
+import { RootStack } from '@/app/RootStack';
+import { startTasks } from '@/app/startTasks';
+import { RootStores } from '@/app/stores/RootStores';
+import { AlertHost } from '@/platform/alert';
+import { analytics } from '@/platform/analytics';
+import { browser } from '@/platform/browser';
 
+// A sign-in in the browser may just have come back to this page.
+browser.completePendingSession();
+if (Platform.OS !== 'web') LogBox.ignoreAllLogs();
+
+/** Renders nothing until the fonts and the resource pack are there: both shape what every screen shows. */
 export function AppRoot() {
-  return <Text>TAVRO</Text>;
+  const [ready, setReady] = useState(false);
+
+  useEffect(() => {
+    void startTasks.startAttribution();
+    void Promise.all([startTasks.loadFonts(), startTasks.openStartPackage()]).then(() => {
+      analytics.enable();
+      analytics.appOpen();
+      setReady(true);
+    });
+  }, []);
+
+  if (!ready) return null;
+  return (
+    <RootStores>
+      <StatusBar style="dark" />
+      <RootStack />
+      <AlertHost />
+    </RootStores>
+  );
 }

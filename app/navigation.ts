@@ -32,6 +32,11 @@ export function openNested<Screen extends string>(
   navigate(navigator, { screen, params, pop: true });
 }
 
+/** Opens a route in place of the current one. */
+export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+}
+
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }

@@ -1,0 +1,127 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { Suspense, type ComponentType } from 'react';
+import { lazyScreen } from '@/app/lazyScreen';
+import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
+import { Placeholder } from '@/app/Placeholder';
+import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
+import { ServerErrorScreen } from '@/app/ServerErrorScreen';
+import { useAuth, type AuthState } from '@/app/stores/auth';
+import { useSession } from '@/app/useSession';
+import { init } from '@/i18n/init';
+
+interface RouteEntry {
+  component: ComponentType<never>;
+  /** A screen that reads its parameters finds these when it is opened without any. */
+  initialParams?: object;
+  options?: (state: AuthState) => StackNavigationOptions;
+}
+
+type RouteTable<Name extends string> = Record<Name, RouteEntry>;
+
+/** The first route of each table is where the stack starts. */
+const signedInRoutes: RouteTable<SignedInRoute> = {
+  Tab: { component: Placeholder },
+  Consultation: { component: Placeholder, initialParams: {} },
+  Doctor: { component: Placeholder },
+  Location: { component: Placeholder },
+  Healthcast: { component: Placeholder },
+  MedicalRecord: { component: Placeholder },
+  OnlineMedical: {
+    component: Placeholder,
+    options: ({ swipeToBack }) => ({ gestureEnabled: swipeToBack === true }),
+  },
+  Purchase: { component: Placeholder },
+  Profile: { component: Placeholder },
+  Message: { component: lazyScreen(() => import('@/app/MessageStack')) },
+  Vaccine: { component: Placeholder },
+  PCRCheck: { component: Placeholder },
+  HouseCall: { component: Placeholder },
+  FamilyDoctor: { component: Placeholder },
+};
+
+const signedOutRoutes: RouteTable<SignedOutRoute> = {
+  Auth: { component: Placeholder },
+  NotificationSettingModal: { component: Placeholder },
+};
+
+/** Open to both: the sign-in flow's last steps use some of them before the session is complete. */
+const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
+  DocumentModal: { component: Placeholder },
+  WebviewFullModal: { component: Placeholder },
+  SelectorModal: { component: Placeholder },
+  DatePickerModal: { component: Placeholder },
+  DateYMPickerModal: { component: Placeholder },
+  DateTimePickerModal: { component: Placeholder },
+  PatientSelectModal: { component: Placeholder },
+  SuperCityApproveModal: { component: Placeholder },
+  PatientAddModal: {
+    component: Placeholder,
+    initialParams: { hasOrganization: false, isFromSelectPatientScreen: false },
+  },
+  OrganizationQrModal: { component: Placeholder, initialParams: {} },
+  CompanySelectorModal: { component: Placeholder, initialParams: {} },
+  ImageDetailScreen: { component: Placeholder, initialParams: {} },
+  CompanyLinkScreen: { component: Placeholder, initialParams: {} },
+  CompanyNameDisplayScreen: { component: Placeholder, initialParams: {} },
+  DesignationSelectScreen: { component: Placeholder, initialParams: {} },
+  SubDesignationSelectScreen: { component: Placeholder },
+  Status: { component: Placeholder },
+  SchoolQrModal: { component: Placeholder, initialParams: {} },
+  SchoolDeptScreen: { component: Placeholder },
+  SelectClassScreen: { component: Placeholder },
+  SelectClassGradeScreen: { component: Placeholder },
+  SelectActivityScreen: { component: Placeholder },
+  SuperCityQrModal: { component: Placeholder },
+  HealthForCaastDetailsModal: { component: Placeholder },
+  ProfileMedicalHistory: { component: Placeholder },
+  PatientMedicalPlansHistory: { component: Placeholder },
+  PatientMedicalPlansQuestions: { component: Placeholder },
+  AllergiesSelectScreen: { component: Placeholder },
+  MedicineSelectScreen: { component: Placeholder },
+  AddDiseaseSelectScreen: { component: Placeholder },
+  AddSmokeSelectScreen: { component: Placeholder },
+  AddDrinkingSelectScreen: { component: Placeholder },
+  SubDiseaseSelect: { component: Placeholder },
+  AddMedicalSelectScreen: { component: Placeholder },
+  HouseCallConfirmation: { component: Placeholder },
+  MentalCheck: { component: Placeholder },
+  MentalCheckChatbot: { component: Placeholder },
+  MentalExpiration: { component: Placeholder },
+  MentalCheckDetail: { component: Placeholder, initialParams: {} },
+  ServerErrorScreen: { component: ServerErrorScreen },
+  NetworkErrorScreen: { component: NetworkErrorScreen },
+};
+
+const Stack = createStackNavigator<Record<string, object | undefined>>();
+
+/** Every route that features open by name. The session decides which of them exist. */
+export function MainStack() {
+  const { state } = useAuth();
+  init();
+  useSession();
+
+  if (!state.initialized) return null;
+  const routes = { ...(isSignedIn(state) ? signedInRoutes : signedOutRoutes), ...sharedRoutes };
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+    >
+      {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component as ComponentType}
+          initialParams={initialParams}
+          options={options?.(state)}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+/** A session opened in this run counts once the last steps of the sign-in flow are done. */
+export function isSignedIn(state: AuthState): boolean {
+  const { token, fromAuthFlow, flagAuthIsProcessing, flagNeedDisplayNotificationScreen } = state;
+  return Boolean(token) && !(fromAuthFlow && (flagAuthIsProcessing || flagNeedDisplayNotificationScreen));
+}

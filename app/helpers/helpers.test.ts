@@ -1,0 +1,77 @@
+import { formatDateTime, formatISODateTimeUTC, getDateAfter, getDaysCount, getYMDateTime } from './dates';
+import { setLocale } from './dateLocale';
+import { getAgeFromBirthday, localeDate, localeDateTime } from './localeDates';
+import { abbreviateNumber, nFormatter } from './numbers';
+import { isFreeConsultationBySuperCity, isTimeBetweenOpenDuration } from './openingHours';
+
+const march5 = new Date(2021, 2, 5, 9, 7, 3);
+
+test.each<[unknown, unknown]>([
+  [nFormatter(12345, 1), '1.2万'],
+  [nFormatter(9999, 1), '9999'],
+  [nFormatter(150000, 1), '15万'],
+  [nFormatter(1e8, 1), '1億'],
+  [nFormatter(0.5, 1), '0'],
+  [nFormatter(undefined, 1), '0'],
+  [abbreviateNumber(0), 0],
+  [abbreviateNumber(-12345), '-12.3K'],
+  [formatDateTime(march5, '{M}/{d} {MM}月{dd}日 {hh}:{mm} {dd}'), '3/5 03月05日 09:07 {dd}'],
+  [formatISODateTimeUTC(new Date('2021-01-01T00:30:00+09:00')), '2020-12-31T15:30:00Z'],
+  [getDateAfter(new Date(2021, 0, 31), 1), new Date(2021, 1, 1, 23, 59, 59)],
+  [getDaysCount(new Date(2021, 0, 1, 12), new Date(2021, 0, 1, 6)), -1],
+  [getYMDateTime(2021, 12), new Date(2022, 0, 1)],
+  [localeDate(march5, 'en'), '03/05/2021'],
+  [localeDate(march5), '2021年03月05日'],
+  [localeDate(undefined), ''],
+  [localeDate(null, 'en'), ''],
+])('%s', (actual, expected) => expect(actual).toEqual(expected));
+
+test('weekdays follow the display language, Japanese for one that the app does not speak', () => {
+  setLocale('en');
+  expect(localeDateTime(march5, 'en')).toBe('03/05/2021 (Fri) 09:07');
+  setLocale('fr');
+  expect(localeDateTime(march5)).toBe('2021/03/05 (金) 09:07');
+});
+
+describe('at a given time', () => {
+  beforeEach(() => jest.useFakeTimers());
+  const at = (time: string) => jest.setSystemTime(new Date(time));
+
+  test.each([
+    ['2021-02-28T12:00', 16],
+    ['2021-03-01T00:00', 17],
+  ])('someone born on a leap day is on %s %i years old', (now, age) => {
+    at(now);
+    expect(getAgeFromBirthday('2004-02-29')).toBe(age);
+  });
+
+  test.each([
+    ['22:00', '06:00', '23:00', true],
+    ['22:00', '06:00', '05:00', true],
+    ['22:00', '06:00', '12:00', false],
+    ['22:00', '06:00', '22:00', false],
+    ['22:00', '06:00', '23:59:30', false],
+    ['9:00', '17:00', '09:01', true],
+    ['09:00', '09:00', '09:00', false],
+  ])('%s to %s at %s: %s', (start, end, now, open) => {
+    at(`2021-05-01T${now}`);
+    expect(isTimeBetweenOpenDuration(start, end, new Date())).toBe(open);
+  });
+
+  test('on a Saturday that is a holiday, the hours of holidays hold', () => {
+    const hours = { start_time: '09:00', end_time: '12:00' };
+    const holiday = { ...hours, day_type: 'holiday' as const, end_time: '18:00' };
+    const city = (date: string) => ({
+      is_consultation: true,
+      super_city_consultation_hours: [
+        { ...hours, day_type: 'saturday' as const },
+        { ...holiday, super_city_consultation_hour_dates: [{ date }] },
+      ],
+    });
+    at('2021-05-01T15:00');
+    expect(isFreeConsultationBySuperCity(city('2021-05-01'))?.isFreeConsultBySuperCity).toBe(true);
+    expect(isFreeConsultationBySuperCity(city('2021-05-03'))?.isFreeConsultBySuperCity).toBe(false);
+    at('2021-05-02T10:00');
+    expect(isFreeConsultationBySuperCity(city('2021-05-03'))?.isFreeConsultBySuperCity).toBe(false);
+  });
+});

@@ -1,0 +1,46 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import type { ConsultationHours, SuperCityRecord } from '@/app/patientModel';
+import { formatDateTimeUTC, formatISODate } from './dates';
+
+const today = (time: string) => {
+  const [hour, minute] = time.split(':').map(Number);
+  return dayjs().startOf('day').hour(hour).minute(minute);
+};
+
+/** Whether a time lies within opening hours ("HH:mm"), which may run over midnight; both ends count as closed. */
+export function isTimeBetweenOpenDuration(start: string, end: string, time: ConfigType): boolean {
+  const between = (from: string, to: string) =>
+    dayjs(time).isAfter(today(from)) && dayjs(time).isBefore(today(to));
+  return today(start).isAfter(today(end))
+    ? between(start, '23:59') || between('00:00', end)
+    : between(start, end);
+}
+
+/** Whether a municipality's free consultation hours are open now, with the hours of each kind of day. */
+export function isFreeConsultationBySuperCity(
+  city?: Pick<SuperCityRecord, 'is_consultation' | 'super_city_consultation_hours'> | null,
+) {
+  const hours = city?.super_city_consultation_hours;
+  if (!city?.is_consultation || !hours?.length) return undefined;
+
+  const entry = (type: ConsultationHours['day_type']) => hours.find(({ day_type }) => day_type === type);
+  const days = {
+    holidays: entry('holiday'),
+    satuday: entry('saturday'),
+    sunday: entry('sunday'),
+    weekdays: entry('weekdays'),
+  };
+
+  const now = new Date();
+  const isHoliday = days.holidays?.super_city_consultation_hour_dates?.some(
+    ({ date }) => formatDateTimeUTC(new Date(date), '{yyyy}-{MM}-{dd}') === formatISODate(now),
+  );
+  const { holidays, satuday, sunday, weekdays } = days;
+  const byWeekday = [sunday, weekdays, weekdays, weekdays, weekdays, weekdays, satuday];
+  const current = isHoliday ? holidays : byWeekday[now.getDay()];
+  return {
+    isFreeConsultBySuperCity:
+      current !== undefined && isTimeBetweenOpenDuration(current.start_time, current.end_time, now),
+    ...days,
+  };
+}

@@ -1,0 +1,50 @@
+import { NavigationContainer } from '@react-navigation/native';
+import type { ComponentType, ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { navigationRef } from '@/app/navigation';
+import { AuthProvider } from '@/app/stores/auth';
+import { PatientProvider } from '@/app/stores/patients';
+import { SelectorProvider } from '@/app/stores/selectors';
+import { ConsultationProvider } from '@/features/consultation/store';
+import { SchoolDeptProvider } from '@/features/organisation/schoolDeptStore';
+import { PointProvider } from '@/features/points/store';
+
+type Provider = ComponentType<{ children: ReactNode }>;
+
+/** Holds the place of a store whose feature is still to come. */
+const PassThrough: Provider = ({ children }) => children;
+
+const Navigation: Provider = ({ children }) => (
+  <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Tavro' }}>
+    {children}
+  </NavigationContainer>
+);
+
+const SafeArea: Provider = ({ children }) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+);
+
+/** Outermost first. */
+const providers: Provider[] = [
+  PassThrough, // FamilyDoctorProvider
+  PassThrough, // MentalCheckProvider
+  PassThrough, // QuestionnaireProvider
+  PassThrough, // HouseCallProvider
+  PassThrough, // CheckPCRProvider
+  SchoolDeptProvider,
+  PassThrough, // VaccineProvider
+  PassThrough, // MessageProvider
+  PointProvider,
+  Navigation,
+  PassThrough, // OnlineMedicalProvider
+  ConsultationProvider,
+  PatientProvider,
+  SelectorProvider,
+  AuthProvider,
+  SafeArea,
+];
+
+/** The app-wide state around everything that the app shows. */
+export function RootStores({ children }: { children: ReactNode }) {
+  return providers.reduceRight<ReactNode>((inner, Store) => <Store>{inner}</Store>, children);
+}

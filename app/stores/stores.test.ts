@@ -1,0 +1,73 @@
+import type { PatientModel, SuperCityRecord } from '@/app/patientModel';
+import { authReducer, type AuthAction, type AuthState } from './auth';
+import { authReducer as patientReducer, type PatientAction } from './patients';
+import { selectorReducer, type SelectorState } from './selectors';
+
+const currentUser = { id: 7 };
+
+test.each<[string, AuthState, AuthAction, AuthState]>([
+  [
+    'signing in keeps nothing of the state before',
+    { initialized: false, mobileNumber: '090', currentUser, swipeToBack: true },
+    { type: 'LOG_IN', token: 't', patientId: 3, fromAuthFlow: true },
+    { initialized: true, token: 't', patientId: 3, fromAuthFlow: true },
+  ],
+  [
+    'signing out',
+    { initialized: true, token: 't', isVeltoUser: true },
+    { type: 'LOG_OUT' },
+    { initialized: true, fromAuthFlow: false },
+  ],
+  [
+    'a mobile number ends the session',
+    { initialized: true, token: 't' },
+    { type: 'UPDATE_MOBILE_NUMBER', mobileNumber: '090' },
+    { initialized: true, mobileNumber: '090' },
+  ],
+  [
+    'a user without the sign-on flag keeps the held one',
+    { initialized: true, token: 't', isSSOUser: true },
+    { type: 'UPDATE_USER', currentUser },
+    { initialized: true, token: 't', isSSOUser: true, currentUser },
+  ],
+  [
+    'and one with it replaces it',
+    { initialized: true, isSSOUser: true },
+    { type: 'UPDATE_USER', currentUser, isSSOUser: false },
+    { initialized: true, isSSOUser: false, currentUser },
+  ],
+])('session: %s', (_, state, action, expected) => {
+  expect(authReducer(state, action)).toEqual(expected);
+});
+
+const [taro, hanako, jiro]: PatientModel[] = [{ id: 1 }, { id: 2 }, { id: 3 }];
+const newHanako = { id: 2, first_name: '花子' };
+const idAsText = '2' as unknown as number;
+
+test.each<[string, PatientAction, PatientModel[]]>([
+  ['an update stays in its place', { type: 'UPDATE', patients: [newHanako] }, [taro, newHanako, jiro]],
+  ['an update adds nobody', { type: 'UPDATE', patients: [{ id: 4 }] }, [taro, hanako, jiro]],
+  [
+    'an id in text form matches no update',
+    { type: 'UPDATE', patients: [{ id: idAsText }] },
+    [taro, hanako, jiro],
+  ],
+  ['but it deletes', { type: 'DELETE', patients: { id: idAsText } }, [taro, jiro]],
+])('patients: %s', (_, action, expected) => {
+  expect(patientReducer({ patients: [taro, hanako, jiro] }, action).patients).toEqual(expected);
+});
+
+test('leaving the super city reaches the patient records that screens hold', () => {
+  const held: PatientModel = { id: 1, super_city: { id: 5, name: '市' } satisfies SuperCityRecord };
+  const state = { patients: [held] };
+  const next = patientReducer(state, { type: 'UNREGISTER_SUPER_CITY' });
+  expect(held.super_city).toBeUndefined();
+  expect(next).not.toBe(state);
+});
+
+test('reference lists come as items, scratch lists under their own name', () => {
+  const items = [{ label: '男性', value: '0' }];
+  let state = selectorReducer({} as SelectorState, { type: 'UPDATE_GENDERS', items });
+  state = selectorReducer(state, { type: 'UPDATE_ALLERGY', alergy: [{ id: 1, name: '卵' }] });
+  expect(state).toEqual({ genders: items, alergy: [{ id: 1, name: '卵' }] });
+});
