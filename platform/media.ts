@@ -1,0 +1,89 @@
+import * as ImagePicker from 'expo-image-picker';
+import { createVideoThumbnail, Video } from 'react-native-compressor';
+
+export type MediaKind = 'image' | 'video';
+
+export type MediaFile = {
+  uri: string;
+  kind: MediaKind;
+  name: string;
+  /** The file's media type, e.g. "image/jpeg". */
+  type: string;
+  width?: number;
+  height?: number;
+  size?: number;
+  /** Seconds, of a video. */
+  duration?: number;
+};
+
+export type MediaOptions = {
+  kinds: MediaKind[];
+  /** The user cuts the picture to these proportions, where the device has a tool for it. */
+  crop?: [width: number, height: number];
+  /** Seconds that the camera records at most. */
+  maxDuration?: number;
+};
+
+export type Media = {
+  /** Asks the system for access to the camera or the photo library; gives whether it was granted. */
+  permission(source: 'camera' | 'library'): Promise<boolean>;
+  /** Opens the camera; null when the user takes nothing. */
+  take(options: MediaOptions): Promise<MediaFile | null>;
+  /** Opens the photo library; null when the user chooses nothing. */
+  choose(options: MediaOptions): Promise<MediaFile | null>;
+  /** Makes a video smaller: about 1 Mbit/s, its longer side at most 960 px. */
+  compressVideo(uri: string): Promise<string>;
+  /** A still picture of a video. */
+  still(uri: string): Promise<string>;
+};
+
+function pickerOptions({ kinds, crop, maxDuration }: MediaOptions): ImagePicker.ImagePickerOptions {
+  return {
+    mediaTypes: kinds.map((kind) => (kind === 'image' ? 'images' : 'videos')),
+    allowsEditing: crop !== undefined,
+    aspect: crop,
+    quality: 1,
+    videoQuality: ImagePicker.UIImagePickerControllerQualityType.High,
+    videoMaxDuration: maxDuration,
+  };
+}
+
+function toMediaFile({ assets }: ImagePicker.ImagePickerResult): MediaFile | null {
+  const asset = assets?.[0];
+  if (!asset) return null;
+  const kind = asset.type === 'video' ? 'video' : 'image';
+  return {
+    uri: asset.uri,
+    kind,
+    name: asset.fileName ?? asset.uri.split('/').pop() ?? kind,
+    type: asset.mimeType ?? (kind === 'video' ? 'video/mp4' : 'image/jpeg'),
+    width: asset.width,
+    height: asset.height,
+    size: asset.fileSize,
+    duration: asset.duration ? asset.duration / 1000 : undefined,
+  };
+}
+
+export const media: Media = {
+  async permission(source) {
+    const { granted } = await (source === 'camera'
+      ? ImagePicker.requestCameraPermissionsAsync()
+      : ImagePicker.requestMediaLibraryPermissionsAsync());
+    return granted;
+  },
+  take: async (options) => toMediaFile(await ImagePicker.launchCameraAsync(pickerOptions(options))),
+  choose: async (options) => toMediaFile(await ImagePicker.launchImageLibraryAsync(pickerOptions(options))),
+  compressVideo: (uri) =>
+    Video.compress(uri, {
+      compressionMethod: 'manual',
+      bitrate: 1_000_000,
+      maxSize: 960,
+      minimumFileSizeForCompress: 0,
+    }),
+  still: async (uri) => (await createVideoThumbnail(uri)).path,
+};
+
+/** A file as a value of a multipart form: phones send the file at `uri` in place of such a record. */
+export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>): Promise<Blob> {
+  return { uri: file.uri, name: file.name, type: file.type } as unknown as Blob;
+}

@@ -1,0 +1,62 @@
+import type { Media, MediaFile, MediaOptions, toFormPart as toPhonePart } from './media';
+
+/** Must be called while the browser still counts the user's tap, as every opening of a file dialog. */
+function pick({ kinds }: MediaOptions, capture: boolean): Promise<MediaFile | null> {
+  return new Promise((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = kinds.map((kind) => `${kind}/*`).join();
+    if (capture) input.setAttribute('capture', 'environment');
+    // Some browsers forget a file dialog whose field is not in the page.
+    input.hidden = true;
+    document.body.append(input);
+    const finish = (file?: File) => {
+      input.remove();
+      resolve(file ? toMediaFile(file) : null);
+    };
+    input.onchange = () => finish(input.files?.[0]);
+    input.oncancel = () => finish();
+    input.click();
+  });
+}
+
+async function toMediaFile(file: File): Promise<MediaFile> {
+  const uri = URL.createObjectURL(file);
+  const common = { uri, name: file.name, type: file.type, size: file.size };
+  if (!file.type.startsWith('video/')) return { ...common, kind: 'image' };
+  const { duration, videoWidth: width, videoHeight: height } = await openVideo(uri);
+  return { ...common, kind: 'video', duration, width, height };
+}
+
+function openVideo(uri: string): Promise<HTMLVideoElement> {
+  return new Promise((resolve, reject) => {
+    const video = document.createElement('video');
+    video.muted = true;
+    video.preload = 'auto';
+    video.onloadeddata = () => resolve(video);
+    video.onerror = () => reject(new Error('The browser cannot read this video'));
+    video.src = uri;
+  });
+}
+
+export const media: Media = {
+  // The browser's file dialog gives access to nothing but the file chosen in it.
+  permission: async () => true,
+  take: (options) => pick(options, true),
+  choose: (options) => pick(options, false),
+  // A browser would take as long as the video plays.
+  compressVideo: async (uri) => uri,
+  async still(uri) {
+    const video = await openVideo(uri);
+    const canvas = document.createElement('canvas');
+    canvas.width = video.videoWidth;
+    canvas.height = video.videoHeight;
+    canvas.getContext('2d')?.drawImage(video, 0, 0);
+    return canvas.toDataURL('image/jpeg', 0.8);
+  },
+};
+
+export const toFormPart: typeof toPhonePart = async ({ uri, name, type }) => {
+  const content = await fetch(uri);
+  return new File([await content.blob()], name, { type });
+};

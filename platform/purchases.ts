@@ -1,0 +1,82 @@
+import { settings } from '@/settings';
+import { device } from './device';
+import { testPurchases } from './testPurchases';
+
+export type Purchase = {
+  id: string;
+  productId: string;
+  /** What the app store's server proves the purchase by. */
+  receipt?: string;
+};
+
+export type Purchases = {
+  /** Connects to the app store; gives those of the products that it sells. */
+  products(ids: string[]): Promise<string[]>;
+  /** Lets the user buy a product; rejects when the user or the store declines. */
+  buy(productId: string): Promise<Purchase>;
+  /** Tells the store that the product has been handed over, so that it can be bought again. */
+  finish(purchase: Purchase): Promise<void>;
+  /** Paid purchases that have not been finished. */
+  unfinished(): Promise<Purchase[]>;
+};
+
+/** Loaded when the first purchase needs it: few starts of the app do. */
+async function openStore() {
+  const store = await import('expo-iap');
+  await store.initConnection();
+  return store;
+}
+type StorePurchase = import('expo-iap').Purchase;
+
+const toPurchase = ({ id, productId, purchaseToken }: StorePurchase): Purchase => ({
+  id,
+  productId,
+  receipt: purchaseToken ?? undefined,
+});
+
+async function openPurchases(): Promise<StorePurchase[]> {
+  const store = await openStore();
+  const open = await (device.os === 'ios'
+    ? store.getPendingTransactionsIOS()
+    : store.getAvailablePurchases());
+  return open.filter(({ purchaseState }) => purchaseState === 'purchased');
+}
+
+const storePurchases: Purchases = {
+  async products(ids) {
+    const store = await openStore();
+    return ((await store.fetchProducts({ skus: ids, type: 'in-app' })) ?? []).map(({ id }) => id);
+  },
+  async buy(productId) {
+    const store = await openStore();
+    return new Promise<Purchase>((resolve, reject) => {
+      const stop = () => listeners.forEach((listener) => listener.remove());
+      const fail = (error: unknown) => {
+        stop();
+        reject(error);
+      };
+      const listeners = [
+        store.purchaseUpdatedListener((purchase) => {
+          if (purchase.productId !== productId) return;
+          // One that is paid later, at a shop's counter, then stands among the unfinished ones.
+          if (purchase.purchaseState !== 'purchased') return fail(new Error('The payment is pending'));
+          stop();
+          resolve(toPurchase(purchase));
+        }),
+        store.purchaseErrorListener(fail),
+      ];
+      const request = { apple: { sku: productId }, google: { skus: [productId] } };
+      store.requestPurchase({ request, type: 'in-app' }).catch(fail);
+    });
+  },
+  async finish({ id }) {
+    const store = await openStore();
+    const purchase = (await openPurchases()).find((open) => open.id === id);
+    if (purchase) await store.finishTransaction({ purchase, isConsumable: true });
+  },
+  unfinished: async () => (await openPurchases()).map(toPurchase),
+};
+
+/** The app store knows only the apps that it sells: a developer's build plays the purchase. */
+export const purchases: Purchases =
+  settings.releaseChannel === 'development' ? testPurchases : storePurchases;
