@@ -1,12 +1,32 @@
 import { Hono } from 'hono';
 import type { Env } from './app';
-import { bodyOf, ok } from './envelope';
+import { bodyOf, ok, refuse } from './envelope';
+import { balanceOf } from './points';
 import { signedIn } from './session';
 
 export const accounts = new Hono<Env>()
   .get('/patients', signedIn, (c) => ok(c, c.var.account.patients))
+  .post('/patients/:id/password_verification', signedIn, async (c) => {
+    const { password } = await bodyOf<{ password: string }>(c);
+    const expected = c.var.account.memberPasswords[Number(c.req.param('id'))];
+    return expected && expected === password ? ok(c) : refuse(c, 'パスワードが間違っています。');
+  })
+  .get('/coupons/coupon_status_patient_list', signedIn, (c) =>
+    ok(c, {
+      patients: c.var.account.patients.map(({ id }) => ({
+        id,
+        coupon_unuse: 0,
+        coupon_used: 0,
+        coupon_expired: 0,
+      })),
+    }),
+  )
+  .get('/patients/get_patient_information', signedIn, (c) => {
+    const patient = c.var.account.patients.find(({ id }) => id === Number(c.req.query('id')));
+    return patient ? ok(c, patient) : refuse(c, 'ユーザーが見つかりません。');
+  })
   .get('/check_user_status', signedIn, (c) => {
-    const { company, membership, points, isSharedTablet } = c.var.account;
+    const { company, membership, isSharedTablet } = c.var.account;
     return ok(c, {
       company:
         company && membership
@@ -24,7 +44,8 @@ export const accounts = new Hono<Env>()
       status: membership?.status ?? 0,
       c_department: membership?.c_department ?? null,
       company_ipad_user: isSharedTablet,
-      available_referral_points_new: points,
+      available_referral_points_new: balanceOf(c.var.account),
+      consultation: { company_user: 300 },
     });
   })
   .get('/user_notifications', signedIn, (c) => {

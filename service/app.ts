@@ -8,6 +8,12 @@ import { aiPlatform } from './aiPlatform';
 import { businessId, businessPages } from './businessId';
 import { cityId, cityPages } from './cityId';
 import { companyCalls } from './companies';
+import { checks, schoolChecks } from './checks';
+import { conditions } from './conditions';
+import { consultations } from './consultations';
+import { doctorCalls } from './doctors';
+import { pictures } from './pictures';
+import { points } from './points';
 import { devCalls } from './dev';
 import { refuse } from './envelope';
 import { failOnDemand } from './fail';
@@ -31,6 +37,20 @@ export interface Env {
 const bases = ['/v9', '/sso/v1', '/v10', '/v1/tavro_patient', '/family-doctor', '/ai', '/FuriganaService'];
 const startFiles = ['/common_start_info.json', '/pack', '/dev/maintenance-check', '/prod', '/ulog'];
 
+const mainAreas = [
+  reference,
+  signIn,
+  signUp,
+  businessId,
+  accounts,
+  companyCalls,
+  conditions,
+  doctorCalls,
+  points,
+  consultations,
+  checks,
+];
+
 /** One service with a state of its own. */
 export function createApp() {
   const state = seed();
@@ -47,10 +67,12 @@ export function createApp() {
 
   app.route('/', start);
   app.route('/dev', devCalls());
-  for (const area of [reference, signIn, signUp, businessId, accounts, companyCalls]) app.route('/v9', area);
+  for (const area of mainAreas) app.route('/v9', area);
   app.route('/sso/v1', cityId);
   app.route('/ai', aiPlatform);
   app.route('/FuriganaService', furigana);
+  app.route('/v10', schoolChecks);
+  app.route('/pictures', pictures);
   app.route('/id/city', cityPages);
   app.route('/id', businessPages);
 

@@ -3,6 +3,7 @@ import { streamSSE } from 'hono/streaming';
 import type { Env } from './app';
 import { bodyOf } from './envelope';
 import type { Failure } from './fail';
+import { balanceOf, movePoints } from './points';
 import { findAccount } from './session';
 import { seed } from './state';
 
@@ -30,7 +31,10 @@ export function devCalls() {
       }>(c);
       const state = c.var.state;
       if (stopped !== undefined) state.stopped = stopped;
-      if (points !== undefined) findAccount(state, '+819012345678')!.points = points;
+      if (points !== undefined) {
+        const demo = findAccount(state, '+819012345678')!;
+        movePoints(demo, points - balanceOf(demo), '調整');
+      }
       if (expired) state.sessions.clear();
       return c.json({});
     })

@@ -1,14 +1,23 @@
 import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
+/** Pictures stand in the seeds as paths; the real servers send whole addresses. */
+export function reply(c: Context, body: object, http: ContentfulStatusCode = 200) {
+  const { origin } = new URL(c.req.url);
+  const text = JSON.stringify(body, (_key, value: unknown) =>
+    typeof value === 'string' && value.startsWith('/pictures/') ? origin + value : value,
+  );
+  return c.body(text, http, { 'Content-Type': 'application/json' });
+}
+
 /** The reply of the main servers to a call that went well. `more` holds what stands beside `result`. */
 export function ok(c: Context, result: object = {}, more: object = {}) {
-  return c.json({ status: 1, result, message: '', ...more });
+  return reply(c, { status: 1, result, message: '', ...more });
 }
 
 /** The real servers refuse with HTTP 200 and `status` 0; `message` is shown to the user. */
 export function refuse(c: Context, message: string, http: ContentfulStatusCode = 200) {
-  return c.json({ status: 0, message }, http);
+  return reply(c, { status: 0, message }, http);
 }
 
 /** The JSON body of a request. Nothing in it is certain: callers check what they need. */

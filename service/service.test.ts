@@ -86,3 +86,40 @@ test('a failure that was asked for ends after its times', async () => {
   expect(await call('GET', '/v9//specialities')).toEqual({ http: 503, message: 'x' });
   expect(await call('GET', '/v9//specialities')).toMatchObject({ http: 200, status: 1 });
 });
+
+test('a consultation costs its price, keeps its answers in order and joins the list', async () => {
+  const session = await tokenOf(taro);
+  const post = async (amount: string, ask_fav = '0') => {
+    const form = new FormData();
+    const answer = 'consultations_question_answers_attributes';
+    Object.entries({
+      charge_type: '1',
+      consultation_point_id: '4',
+      amount,
+      ask_fav,
+      disease_id: '224',
+      [`${answer}[0][question_text]`]: '医師に何を相談したいですか？',
+      [`${answer}[0]consultation_answers_attributes[0][answer_id]`]: '1',
+      [`${answer}[0]consultation_answers_attributes[0][answer_text]`]: 'おすすめの市販薬',
+      [`${answer}[1][question_text]`]: '今お困りの症状を記入してください。',
+      [`${answer}[1][answer_text]`]: '夜になると熱が上がります。',
+    }).forEach(([name, value]) => form.append(name, value));
+    form.append(`${answer}[1]answer_images_attributes[0][a_image]`, new Blob(['abc']), 'a.png');
+    return call('POST', '/v9//patients/101/consultations', form, session);
+  };
+  const balance = async () =>
+    (await call('GET', '/v9//check_user_status', undefined, session)).result.available_referral_points_new;
+
+  expect(await post('0')).toMatchObject({ http: 200, status: 0 });
+  expect(await balance()).toBe(500);
+  expect(await post('300')).toMatchObject({ status: 1 });
+  expect(await balance()).toBe(200);
+  expect(await post('300', '1')).toMatchObject({ status: 0, message: 'ポイントが不足しています。' });
+
+  const { results } = await call('GET', '/v9//consultations?page=1&patient_id=101', undefined, session);
+  expect(results).toHaveLength(1);
+  const [first, second] = results[0].consultations_question_answers;
+  expect(first).toMatchObject({ answer_text: '夜になると熱が上がります。' });
+  expect(second.consultation_answers).toMatchObject([{ answer_id: 1, answer_text: 'おすすめの市販薬' }]);
+  expect(await (await fetch(first.answer_images[0].a_image)).text()).toBe('abc');
+});

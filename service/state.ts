@@ -1,8 +1,10 @@
 import type { BusinessGrant } from './businessId';
+import type { StressCheck, TemperatureCheck } from './checks';
 import type { Failure } from './fail';
 import type { RecordedRequest } from './record';
 import { seedAccounts } from './seeds/accounts';
 import { seedResidents } from './seeds/cities';
+import { seedConsultations } from './seeds/consultations';
 import { seedNotices } from './seeds/notices';
 
 /** Everything the service remembers. A reset replaces each member by a fresh one. */
@@ -26,6 +28,12 @@ export function seed() {
     businessGrants: new Map<string, BusinessGrant>(),
     deviceTokens: [] as { token: string; tokenable_id: string }[],
     notices: seedNotices(),
+    /** Newest first. */
+    consultations: seedConsultations(),
+    /** Photos and videos of answers; the index is part of their address. */
+    uploads: [] as File[],
+    stressChecks: [] as StressCheck[],
+    temperatures: [] as TemperatureCheck[],
     lastId: 1000,
   };
 }

@@ -1,4 +1,5 @@
 import { companies, type Company } from './companies';
+import { daysAgo } from './time';
 
 /** A member of an account, with the keys of the server's patient record that have a value so far. */
 export interface Patient {
@@ -22,6 +23,9 @@ export interface Patient {
   prefecture_id: number;
   company_id?: number;
   company_name?: string;
+  profile_pic?: string;
+  /** May consult at the municipality's expense. */
+  super_city_consultation_available?: boolean;
   p_illnesses: object[];
   alcohols: object[];
   patient_medicine: object[];
@@ -46,10 +50,14 @@ export interface Account {
   /** Empty for those who sign in through an identity provider. */
   password: string;
   signsInThrough: 'password' | 'business' | 'city';
-  points: number;
+  /** Oldest first; their sum is the balance. */
+  pointMoves: { at: Date; points: number; text: string }[];
+  favouriteDoctors: Set<number>;
   isVelto: boolean;
   /** A tablet that the members of a company share. */
   isSharedTablet: boolean;
+  /** On a shared tablet each member has a password, here by patient id. */
+  memberPasswords: Record<number, string>;
   company?: Company;
   membership?: Membership;
 }
@@ -62,9 +70,11 @@ export function newAccount(id: number, patients: Patient[], given: Partial<Accou
     email: '',
     password: '',
     signsInThrough: 'password',
-    points: 0,
+    pointMoves: [],
+    favouriteDoctors: new Set(),
     isVelto: false,
     isSharedTablet: false,
+    memberPasswords: {},
     ...given,
   };
 }
@@ -89,6 +99,7 @@ export function newPatient(id: number, given: Person & Partial<Patient>): Patien
 
 export function seedAccounts(): Account[] {
   const [hikari] = companies;
+  const welcome = [{ at: daysAgo(60), points: 300, text: '新規登録ボーナス' }];
   const mobile_number = '+819012345678';
   const email = 'taro.yamada@example.com';
   const home = { postal_code: '1540024', address_1: '東京都世田谷区三軒茶屋', address_2: '2丁目11番8号' };
@@ -128,7 +139,12 @@ export function seedAccounts(): Account[] {
       mobileNumber: mobile_number,
       email,
       password: 'Tavro12345',
-      points: 500,
+      pointMoves: [
+        { at: daysAgo(40), points: 1070, text: 'ポイント購入' },
+        { at: daysAgo(38), points: -300, text: '相談料' },
+        { at: daysAgo(9), points: -270, text: '指名相談料' },
+      ],
+      favouriteDoctors: new Set([51]),
     }),
     newAccount(
       2,
@@ -144,7 +160,7 @@ export function seedAccounts(): Account[] {
       {
         email: 'kenta.sato@hikari.example',
         signsInThrough: 'business',
-        points: 1000,
+        pointMoves: welcome,
         company: hikari,
         membership: { designation: '第一製造課', status: 2, c_department: { id: 1111, name: '第一製造課' } },
       },
@@ -158,9 +174,10 @@ export function seedAccounts(): Account[] {
           gender: 1,
           date_of_birth: '1979-09-30',
           email: 'yumi.takahashi@example.com',
+          super_city_consultation_available: true,
         }),
       ],
-      { email: 'yumi.takahashi@example.com', signsInThrough: 'city', points: 300 },
+      { email: 'yumi.takahashi@example.com', signsInThrough: 'city', pointMoves: welcome },
     ),
     newAccount(
       4,
@@ -174,6 +191,43 @@ export function seedAccounts(): Account[] {
         }),
       ],
       { email: 'alex.morgan@velto.example', signsInThrough: 'business', isVelto: true },
+    ),
+    newAccount(
+      5,
+      [
+        newPatient(501, {
+          last_name: '第一製造課',
+          first_name: 'タブレット',
+          gender: 2,
+          date_of_birth: '1980-04-01',
+          email: 'seizo1@hikari.example',
+        }),
+        newPatient(502, {
+          last_name: '渡辺',
+          first_name: '誠',
+          gender: 0,
+          date_of_birth: '1975-08-11',
+          relation_ship_id: 9,
+          email: 'makoto.watanabe@hikari.example',
+        }),
+        newPatient(503, {
+          last_name: '松本',
+          first_name: '恵',
+          gender: 1,
+          date_of_birth: '1994-03-27',
+          relation_ship_id: 9,
+        }),
+      ],
+      {
+        mobileNumber: '+819033334444',
+        email: 'seizo1@hikari.example',
+        password: 'Hikari12345',
+        pointMoves: [{ at: daysAgo(30), points: 3000, text: '企業からの付与' }],
+        isSharedTablet: true,
+        memberPasswords: { 501: 'Hikari12345', 502: 'Makoto12345', 503: 'Megumi12345' },
+        company: hikari,
+        membership: { designation: '第一製造課', status: 2, c_department: { id: 1111, name: '第一製造課' } },
+      },
     ),
   ];
 }

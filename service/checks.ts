@@ -1,0 +1,137 @@
+import { Hono } from 'hono';
+import type { Env } from './app';
+import { bodyOf, ok, refuse, reply } from './envelope';
+import { inJapan } from './japanTime';
+import { stressGroups, type StressGroup } from './seeds/stressCheck';
+import { temperatureQuestions } from './seeds/temperature';
+import { signedIn } from './session';
+import { nextId } from './state';
+
+interface StressAnswers {
+  stress_check_language: string;
+  version: string;
+  stress_check_answers_attributes: { ans_value: number }[];
+}
+
+interface TemperatureAnswers {
+  temp_answers_attributes: { question_id: number; answer_id: number[]; additional_comment: string }[];
+}
+
+export interface StressCheck {
+  id: number;
+  patientId: number;
+  version: string;
+  date: string;
+  stress_check_language: string;
+  /** The overall grade, A to E. */
+  section_type: string;
+}
+
+export interface TemperatureCheck extends TemperatureAnswers {
+  id: number;
+  patientId: number;
+  at: Date;
+}
+
+export const checks = new Hono<Env>()
+  .get('/groups', signedIn, (c) => {
+    const { version, locale } = c.req.query();
+    const groups = stressGroups[version];
+    if (!groups) return refuse(c, '質問が見つかりません。');
+    const language = locale === 'jp' ? 0 : 1;
+    return reply(c, {
+      status: 1,
+      message: '',
+      results: groups.map((group, place) => asGroup(group, Number(version), place + 1, language)),
+    });
+  })
+  .post('/patients/:id/stress_checks', signedIn, async (c) => {
+    const patient = c.var.account.patients.find(({ id }) => id === Number(c.req.param('id')));
+    const { version = '', stress_check_language = 'jp', ...form } = await bodyOf<StressAnswers>(c);
+    const answers = form.stress_check_answers_attributes ?? [];
+    if (!patient || !stressGroups[version] || !answers.length) {
+      return refuse(c, '回答を保存できませんでした。');
+    }
+    const average = answers.reduce((sum, { ans_value }) => sum + Number(ans_value), 0) / answers.length;
+    const check: StressCheck = {
+      id: nextId(c.var.state),
+      patientId: patient.id,
+      version,
+      date: inJapan(new Date()).date,
+      stress_check_language,
+      section_type: 'ABCDE'[Math.min(4, Math.max(0, Math.floor((average - 1) * 2)))],
+    };
+    c.var.state.stressChecks.unshift(check);
+    return reply(c, { status: 1, message: '', results: check });
+  })
+  .get('/stress_checks', signedIn, (c) => {
+    const patientId = Number(c.req.query('patient_id')) || c.var.account.patients[0].id;
+    const data = c.var.state.stressChecks.filter((check) => check.patientId === patientId);
+    return ok(c, { data: data.map((check) => ({ ...check, stress_check_type: Number(check.version) })) });
+  })
+
+  .get('/temperature_questions', signedIn, (c) => {
+    const language = ['ja', 'jp'].includes(c.req.query('language_code') ?? 'ja') ? 'ja' : 'en';
+    return ok(
+      c,
+      temperatureQuestions.map(({ id, text, options, ...question }) => ({
+        id,
+        question_number: id,
+        question_text: text[language],
+        ...question,
+        options: options.map((option) => ({ id: option.id, answer_text: option.text[language] })),
+      })),
+    );
+  })
+  .post('/patients/:id/submit_temperatures', signedIn, async (c) => {
+    const patient = c.var.account.patients.find(({ id }) => id === Number(c.req.param('id')));
+    const { temp_answers_attributes = [] } = await bodyOf<TemperatureAnswers>(c);
+    if (!patient || !temp_answers_attributes.some(({ question_id }) => question_id === 1)) {
+      return refuse(c, '体温を入力してください。');
+    }
+    const id = nextId(c.var.state);
+    const check = { id, patientId: patient.id, at: new Date(), temp_answers_attributes };
+    c.var.state.temperatures.unshift(check);
+    return ok(c, { temp_id: id });
+  });
+
+/** The health-check server's side of the school checks; it answers without an envelope. */
+export const schoolChecks = new Hono<Env>()
+  .get('/health_check_answers/status', signedIn, (c) => c.json({ last_answered_at: [] }))
+  .get('/health_check_questions/operation_settings', signedIn, (c) => c.json({ operation_settings: [] }));
+
+function asGroup(group: StressGroup, version: number, group_position: number, language: 0 | 1) {
+  const group_id = version * 100 + group_position;
+  const asQuestions = (partPlace: number) =>
+    group.questions.map((text, place) => {
+      const position = partPlace * group.questions.length + place + 1;
+      const id = group_id * 100 + position;
+      const options = (position === 1 && group.firstOptions) || group.options;
+      return {
+        id,
+        title: text[language],
+        group_id,
+        group_position,
+        position,
+        group_answers: options.map((option, index) => ({
+          id: id * 10 + index + 1,
+          group_question_id: id,
+          title: option[language],
+          position: index + 1,
+          point: index + 1,
+        })),
+      };
+    });
+  const title = group.title[language];
+  return group.parts
+    ? {
+        title,
+        group_questions: [],
+        sub_groups: group.parts.map((part, place) => ({
+          title: part[language],
+          parent_id: group_id,
+          group_questions: asQuestions(place),
+        })),
+      }
+    : { title, group_questions: asQuestions(0), sub_groups: [] };
+}

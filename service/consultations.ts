@@ -1,0 +1,124 @@
+import { Hono } from 'hono';
+import type { Env } from './app';
+import { findCondition } from './conditions';
+import { findDoctor } from './doctors';
+import { formOf, ok, refuse, reply } from './envelope';
+import { inJapan } from './japanTime';
+import { nest, type Nested } from './nestedForm';
+import { balanceOf, movePoints } from './points';
+import type { Patient } from './seeds/accounts';
+import { priceTiers } from './seeds/doctors';
+import { signedIn } from './session';
+import { nextId, type State } from './state';
+
+const pageSize = 10;
+const favouriteSurcharge = 200;
+
+export const consultations = new Hono<Env>()
+  .get('/consultations', signedIn, (c) => {
+    const patientId = Number(c.req.query('patient_id'));
+    const page = Number(c.req.query('page')) || 1;
+    const own = c.var.state.consultations.filter(
+      ({ accountId, patient_id }) =>
+        accountId === c.var.account.id && (!patientId || patient_id === patientId),
+    );
+    return reply(c, {
+      status: 1,
+      message: '',
+      results: own.slice((page - 1) * pageSize, page * pageSize).map(({ accountId, ...shown }) => shown),
+      next_page: own.length > page * pageSize ? page + 1 : 0,
+    });
+  })
+  .get('/consultations/:id', signedIn, (c) => {
+    const found = c.var.state.consultations.find(
+      ({ id, accountId }) => id === Number(c.req.param('id')) && accountId === c.var.account.id,
+    );
+    if (!found) return refuse(c, '相談が見つかりません。');
+    const { accountId, ...shown } = found;
+    return ok(c, shown);
+  })
+  .post('/patients/:id/consultations', signedIn, async (c) => {
+    const { account, state } = c.var;
+    const patient = account.patients.find(({ id }) => id === Number(c.req.param('id')));
+    if (!patient) return refuse(c, 'ユーザーが見つかりません。');
+    const field = await formOf(c);
+    const condition = findCondition(Number(field('disease_id')));
+    if (!condition) return refuse(c, '相談内容を選択してください。');
+    const charge = chargeOf(field, patient);
+    if (charge === undefined) return refuse(c, '相談料が正しくありません。画面を開き直してください。');
+    if (charge > balanceOf(account)) return refuse(c, 'ポイントが不足しています。');
+    const answers = answersOf(await c.req.formData(), state);
+    if (!answers.length) return refuse(c, '問診の回答がありません。');
+
+    if (charge) movePoints(account, -charge, field('doctor_id') ? '指名相談料' : '相談料');
+    state.consultations.unshift({
+      id: nextId(state),
+      accountId: account.id,
+      patient_id: patient.id,
+      patient: {
+        id: patient.id,
+        first_name: patient.first_name,
+        last_name: patient.last_name,
+        profile_pic: patient.profile_pic,
+      },
+      disease: { id: condition.id, name: field('name') || condition.name, avatar: condition.avatar },
+      created_at: inJapan(new Date()).dateTime,
+      body_part_id: Number(field('body_part_id')) || null,
+      body_section_id: Number(field('body_section_id')) || null,
+      is_cancel: false,
+      doctor_response: {},
+      consultation_activity: {},
+      consultations_question_answers: answers,
+    });
+    return ok(c, {}, { message: '相談が送信されました' });
+  });
+
+/** The points that a consultation costs; nothing when the app asks for another price than the server's. */
+function chargeOf(field: (name: string) => string, patient: Patient): number | undefined {
+  const amount = field('amount');
+  if (field('doctor_id')) {
+    const fee = findDoctor(field('doctor_id'))?.nomination_fee;
+    return fee && fee === amount ? Number(fee) : undefined;
+  }
+  if (field('charge_type') === '0') return patient.super_city_consultation_available ? 0 : undefined;
+  const tier = priceTiers.find(({ id }) => id === Number(field('consultation_point_id')));
+  if (!tier || String(tier.total_fee) !== amount) return undefined;
+  return tier.total_fee + (field('ask_fav') === '1' ? favouriteSurcharge : 0);
+}
+
+/** The answers in the order in which they were asked: the app sends the last one first. */
+function answersOf(form: FormData, state: State) {
+  const list = (value: Nested | undefined) =>
+    Object.values(typeof value === 'object' ? value : {}) as Record<string, Nested>[];
+  const upload = (value: Nested) => {
+    if (!(value instanceof File)) return '';
+    state.uploads.push(value);
+    return `/pictures/uploads/${state.uploads.length - 1}`;
+  };
+  return list(nest(form).consultations_question_answers_attributes)
+    .map((question) => ({
+      id: nextId(state),
+      question_id: Number(question.question_id),
+      question_text: question.question_text,
+      answer_text: question.answer_text,
+      comment: question.comment,
+      answer_images: list(question.answer_images_attributes).map(({ a_image }) => ({
+        id: nextId(state),
+        a_image: upload(a_image),
+      })),
+      answer_videos: list(question.answer_videos_attributes).map(({ a_video }) => ({
+        id: nextId(state),
+        a_video: upload(a_video),
+      })),
+      consultation_answers: list(question.consultation_answers_attributes).map((option) => ({
+        answer_id: Number(option.answer_id),
+        answer_text: option.answer_text,
+        consultation_sub_answers: list(option.consultation_sub_answers_attributes).map((sub) => ({
+          sub_answer_id: Number(sub.sub_answer_id),
+          answer_text: sub.answer_text,
+          sub_answer: { id: Number(sub.sub_answer_id), title: sub.answer_text },
+        })),
+      })),
+    }))
+    .reverse();
+}

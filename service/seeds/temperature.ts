@@ -1,0 +1,70 @@
+interface Texts {
+  ja: string;
+  en: string;
+}
+
+const option = (id: number, ja: string, en: string) => ({ id, text: { ja, en } });
+
+/**
+ * The app knows some of these ids: 136 ends the check early, 157 to 159 skip what follows,
+ * 166 excludes the other symptoms.
+ */
+export const temperatureQuestions: {
+  id: number;
+  text: Texts;
+  option_type: string;
+  allow_comment: boolean;
+  options: { id: number; text: Texts }[];
+}[] = [
+  {
+    id: 1,
+    text: { ja: '体温を入力してください。', en: 'Please enter the body temperature.' },
+    option_type: 'numeric',
+    allow_comment: false,
+    options: [],
+  },
+  {
+    id: 2,
+    text: { ja: '測った時間を選んでください。', en: 'When did you measure it?' },
+    option_type: 'numeric',
+    allow_comment: false,
+    options: [],
+  },
+  {
+    id: 3,
+    text: { ja: '今日の体調はどうですか？', en: 'How are you feeling today?' },
+    option_type: 'selection',
+    allow_comment: false,
+    options: [
+      option(136, '元気', 'Fine'),
+      option(137, '少し調子が悪い', 'A little unwell'),
+      option(138, '調子が悪い', 'Unwell'),
+    ],
+  },
+  {
+    id: 4,
+    text: { ja: '当てはまる症状を、すべて選んでください。', en: 'Please choose all your symptoms.' },
+    option_type: 'checkbox',
+    allow_comment: true,
+    options: [
+      option(141, 'せき', 'Cough'),
+      option(142, 'のどの痛み', 'Sore throat'),
+      option(143, '鼻水・鼻づまり', 'Runny or stuffy nose'),
+      option(144, '頭痛', 'Headache'),
+      option(145, '腹痛・下痢', 'Stomach ache or diarrhoea'),
+      option(166, 'どれもない', 'None of these'),
+    ],
+  },
+  {
+    id: 5,
+    text: { ja: '今日の予定に変わりはありますか？', en: 'Does this change your plans for today?' },
+    option_type: 'selection',
+    allow_comment: true,
+    options: [
+      option(156, 'いつもどおり', 'No change'),
+      option(157, '休む', 'Staying at home'),
+      option(158, '遅れて行く', 'Going in late'),
+      option(159, '早めに帰る', 'Coming home early'),
+    ],
+  },
+];
