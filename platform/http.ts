@@ -41,7 +41,7 @@ export async function http<T = unknown>(request: HttpRequest): Promise<HttpRespo
       params,
       paramsSerializer: { encode: encodeURIComponent },
       headers: { ...defaultHeaders(request), ...request.headers },
-      data,
+      data: data ?? null, // without null the library drops the type that a request without a body declares
       responseType: responseType === 'bytes' ? 'arraybuffer' : 'text',
       transformRequest: (body) => body,
       transformResponse: (body) => body,
