@@ -6,7 +6,7 @@ export type QueryValue = string | number | boolean | Date | null | undefined;
 /**
  * One server call with its arguments filled in. `Result` is what the caller gets: it stands in the type alone.
  */
-export type Call<Result = unknown> = {
+export interface Call<Result = unknown> {
   method: Method;
   /** Goes out as it stands, a fixed "?..." included; `path` fills values in. */
   path: string;
@@ -23,7 +23,7 @@ export type Call<Result = unknown> = {
   /** Answers the reply's body in place of the whole response. */
   bodyOnly?: boolean;
   readonly result?: Result;
-};
+}
 
 /**
  * When a key goes into the query: always, when its value is "given" (null counts as given), "set" (neither absent

@@ -4,7 +4,7 @@ import type { DoctorSummary } from './doctors';
 import type { HospitalRecord } from './hospitals';
 
 /** One doctor consultation. */
-export type ConsultationDetail = {
+export interface ConsultationDetail {
   id: number;
   patient_id?: number;
   patient: { id: number; first_name: string; last_name: string; profile_pic?: string | null };
@@ -24,9 +24,9 @@ export type ConsultationDetail = {
   /** Partner hospitals with which the answer can be shared. */
   super_city_hospitals?: HospitalRecord[];
   is_access?: boolean;
-};
+}
 
-export type DoctorResponse = {
+export interface DoctorResponse {
   consultation_id: number;
   doctor_id: number;
   doctor: Omit<DoctorSummary, 'is_fav'> | null;
@@ -50,9 +50,9 @@ export type DoctorResponse = {
   end_greeting: string;
   medicine: RecommendedMedicine[];
   medicine_comment: string;
-};
+}
 
-export type RecommendedMedicine = {
+export interface RecommendedMedicine {
   id: number;
   name: string;
   medicine_company_name?: string;
@@ -61,9 +61,9 @@ export type RecommendedMedicine = {
   risk_factor?: number;
   rakuten_link?: string;
   amazon_link?: string;
-};
+}
 
-export type ConsultationQuestionAnswer = {
+export interface ConsultationQuestionAnswer {
   id: number;
   question_id: number;
   question_text: string;
@@ -76,7 +76,7 @@ export type ConsultationQuestionAnswer = {
     answer_text: string;
     consultation_sub_answers?: { sub_answer_id: number; answer_text: string; sub_answer?: object }[];
   }[];
-};
+}
 
 type ActivityQuestion =
   `question_${1 | 2}` | `question_${1 | 2}_${1 | 2 | 3}` | `question_3` | `question_3_${1 | 2}`;

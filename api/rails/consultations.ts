@@ -1,11 +1,9 @@
-import type { DiseaseItem } from '@/features/consultation/diseases';
-import type { DiseaseQuestion } from '@/features/consultation/questions';
 import { del, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
 import type { ConsultationActivity, ConsultationDetail } from './consultationDetail';
 import { tokenAlways, tokenIfGiven, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
-type DoctorFeedback = {
+interface DoctorFeedback {
   doctor_feed_back: {
     doctor_feed_back_answers_attributes: {
       doctor_feed_back_question_id: number;
@@ -14,7 +12,7 @@ type DoctorFeedback = {
     }[];
     doctor_id?: number;
   };
-};
+}
 
 /** A school member's request; `type`: 0 to the chosen teachers, 1 to the school counsellor. */
 type ConsultationRequest = { patient_id?: Id; teacher_ids: number[]; content: string; type: number };
@@ -101,51 +99,6 @@ export const ConsultationsApiFactory = factory({
 export const ConsultationActivityApiFactory = factory({
   postConsultationActivity: (token: Token, activity: ConsultationActivity) =>
     post('/consultation_activities', { headers: tokenAlways(token), body: { json: activity } }),
-});
-
-export type DiseaseLists = Partial<
-  Record<
-    | 'master_disease_list'
-    | 'general_disease_list'
-    | 'disease_list'
-    | 'free_question'
-    | 'stress_check'
-    | 'stress_check_57',
-    DiseaseItem[]
-  >
->;
-
-export const DiseaseListApiFactory = factory({
-  getDiseaseList: (token: Token, ageTypeId?: number, genderTypeId?: number) =>
-    get<ApiEnvelope<DiseaseLists>>('/disease_list', {
-      query: [
-        ['age_type_id', ageTypeId],
-        ['gender_type_id', genderTypeId],
-      ],
-      headers: tokenIfGiven(token),
-    }),
-});
-
-export const DiseasesApiFactory = factory({
-  getDiseaseQuestion: (token: Token, diseaseId: Id, patientId: Id | undefined, functionType: string) =>
-    get<ApiEnvelope<{ questions: DiseaseQuestion[] }>>(path`/diseases/${diseaseId}/questions`, {
-      query: [
-        ['patient_id', patientId],
-        ['function_type', functionType],
-      ],
-      headers: tokenIfGiven(token),
-    }),
-});
-
-export const DiseaseMetricsApiFactory = factory({
-  getDiseaseMetrics: (token: Token, ageTypeId: number | undefined, search: string) =>
-    get<ApiEnvelope<{ disease_metrics: DiseaseItem[] }>>('disease_metrics', {
-      query: [
-        ['age_type_id', ageTypeId],
-        ['search_text', search],
-      ],
-      headers: tokenIfGiven(token),
-    }),
 });
 
 export const PatientResponsesApiFactory = factory({

@@ -2,7 +2,7 @@ import { get } from '../client/call';
 import { factory } from '../client/factory';
 import { json, tokenIfGiven, type ApiEnvelope, type Id, type Token } from './rows';
 
-export type DrugstoreCoupon = {
+export interface DrugstoreCoupon {
   id: number;
   /** Shown to the store as a QR code. */
   coupon_code: string;
@@ -13,25 +13,25 @@ export type DrugstoreCoupon = {
   status?: boolean | number | null;
   drug_store_coupon?: { name: string } | null;
   medicines?: CouponMedicine[];
-};
+}
 
-export type CouponMedicine = {
+export interface CouponMedicine {
   id: number;
   name: string;
   medicine_image?: string;
   medicine_company_name?: string;
   similar_medicine?: string;
-};
+}
 
 export type UsableDrugstore = { id: number; name: string; address_link?: string };
 
 /** How many coupons a member has in each state. */
-export type CouponStatusEntry = {
+export interface CouponStatusEntry {
   id: number;
   coupon_unuse: number;
   coupon_used: number;
   coupon_expired: number;
-};
+}
 
 export const CouponListApiFactory = factory({
   getCouponList: (token: Token, patientId: Id | undefined, page: number, perPage: number) =>

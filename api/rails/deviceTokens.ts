@@ -2,7 +2,7 @@ import { del, post } from '../client/call';
 import { factory } from '../client/factory';
 import { json, tokenAlways, tokenIfSet, type Token } from './rows';
 
-export type DeviceTokenRegistration = {
+export interface DeviceTokenRegistration {
   /** The signed-in user's id. */
   tokenable_id: string;
   tokenable_type: 'User';
@@ -14,7 +14,7 @@ export type DeviceTokenRegistration = {
   version: string;
   devise_name: string;
   devise_size: string;
-};
+}
 
 export const DeviseTokenApiFactory = factory({
   postDeviseToken: (token: Token, registration: DeviceTokenRegistration) =>

@@ -4,7 +4,7 @@ import type { HospitalRecord } from './hospitals';
 import { tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
 /** What the lists say of a doctor. */
-export type DoctorSummary = {
+export interface DoctorSummary {
   id: number;
   first_name: string;
   last_name: string;
@@ -17,7 +17,7 @@ export type DoctorSummary = {
   fav_count?: number;
   /** A favourite of the user. */
   is_fav?: boolean;
-};
+}
 
 export type DoctorRecord = DoctorSummary & {
   license_acquisition_year?: number | string;
@@ -35,19 +35,19 @@ export type DoctorRecord = DoctorSummary & {
   nomination_fee?: number | string;
 };
 
-export type DoctorReview = {
+export interface DoctorReview {
   /** `q_type`: 0 a rating, 1 a comment. */
   doctor_feed_back_answers: { q_type: number; answer_rate?: number | null; answer_text?: string | null }[];
-};
+}
 
-export type ConsultationPriceTier = {
+export interface ConsultationPriceTier {
   id: number;
   total_fee: number;
   /** 0: any doctor */
   doctor_minimum_rating: number;
   /** 1 low, 2 medium */
   priority: number;
-};
+}
 
 const needId = (id: Id | null | undefined, operation: string): [string, unknown, string][] => [
   ['id', id, `Required parameter doctorId was null or undefined when calling ${operation}.`],

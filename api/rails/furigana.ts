@@ -2,12 +2,12 @@ import { settings } from '@/settings';
 import { post } from '../client/call';
 import { factory } from '../client/factory';
 
-export type FuriganaRequest = {
+export interface FuriganaRequest {
   id: string;
   jsonrpc: '2.0';
   method: 'jlp.furiganaservice.furigana';
   params: { q: string; grade: number };
-};
+}
 
 type Word = { surface: string; furigana?: string };
 

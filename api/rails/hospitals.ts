@@ -3,7 +3,7 @@ import { factory } from '../client/factory';
 import type { DoctorRecord } from './doctors';
 import { tokenIfGiven, type ApiEnvelope, type Id, type Token } from './rows';
 
-export type HospitalRecord = {
+export interface HospitalRecord {
   id: number;
   hospital_name: string;
   hospital_img?: string;
@@ -18,9 +18,9 @@ export type HospitalRecord = {
   lat: number;
   lng: number;
   can_share_patient_info?: boolean;
-};
+}
 
-export type DrugstoreRecord = {
+export interface DrugstoreRecord {
   id: number;
   drug_store_name: string;
   address: string;
@@ -31,7 +31,7 @@ export type DrugstoreRecord = {
   work_end_time?: string;
   lat: number;
   lng: number;
-};
+}
 
 type Degrees = number | null | undefined;
 

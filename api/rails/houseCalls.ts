@@ -10,7 +10,7 @@ export const HomeVisitStatus = {
   not_applicable: 4,
 } as const;
 
-export type HomeVisitRequest = {
+export interface HomeVisitRequest {
   patient_profile_pic?: string;
   patient_name: string;
   /** One of `HomeVisitStatus`. */
@@ -19,7 +19,7 @@ export type HomeVisitRequest = {
   disease_name: string;
   patient_address: string;
   patient_sub_address?: string;
-};
+}
 
 type Place = { home_visit_hospital_base_id?: Id; latitude?: number; longitude?: number };
 

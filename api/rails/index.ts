@@ -5,6 +5,7 @@ import * as consultations from './consultations';
 import { CouponListApiFactory } from './coupons';
 import * as dailyChecks from './dailyChecks';
 import { DeviseTokenApiFactory } from './deviceTokens';
+import * as diseases from './diseases';
 import { DoctorsApiFactory } from './doctors';
 import { FamilyDoctorApiFactory } from './familyDoctors';
 import { JapaneseApiFactory } from './furigana';
@@ -91,9 +92,9 @@ export const tavroRailsApi = {
   sharedConsultations: consultations.SharedConsultationsApiFactory({}, main),
   doctorConsultationFeedbackQuestion: consultations.DocotrConsultationFeedbackQuestionApiFactory({}, main),
   patientResponses: consultations.PatientResponsesApiFactory({}, main),
-  diseaseList: consultations.DiseaseListApiFactory({}, main),
-  diseases: consultations.DiseasesApiFactory({}, main),
-  diseaseMetrics: consultations.DiseaseMetricsApiFactory({}, main),
+  diseaseList: diseases.DiseaseListApiFactory({}, main),
+  diseases: diseases.DiseasesApiFactory({}, main),
+  diseaseMetrics: diseases.DiseaseMetricsApiFactory({}, main),
   couponList: CouponListApiFactory({}, main),
   doctor: DoctorsApiFactory({}, main),
   hospital: HospitalApiFactory({}, main),

@@ -25,7 +25,7 @@ export type NotifyableType =
   | 'Coupon_Used'
   | (string & {});
 
-export type UserNotification = {
+export interface UserNotification {
   id: number;
   title: string;
   notification_text?: string;
@@ -39,20 +39,20 @@ export type UserNotification = {
   /** The record that the notice is about. */
   notifyable_id: number;
   has_attachment_flag?: boolean;
-};
+}
 
 export type NotificationPage = Omit<ApiEnvelope, 'result'> & {
   results?: UserNotification[];
   total_notifications?: number;
 };
 
-export type DocumentNotice = {
+export interface DocumentNotice {
   message: string;
   date: string;
   attached_files?: { file_name: string; file_path: string }[];
-};
+}
 
-export type CouponNotice = {
+export interface CouponNotice {
   coupon: { discount_amount: number; drug_store_coupon?: { name: string } };
   drug_store_coupons?: {
     name: string;
@@ -61,7 +61,7 @@ export type CouponNotice = {
     business_hours?: string;
     description?: string;
   }[];
-};
+}
 
 type Selection = { notification_id: Id[] };
 

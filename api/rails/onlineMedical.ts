@@ -5,13 +5,13 @@ import { json, today, tokenAlways, tokenIfGiven, type ApiEnvelope, type Id, type
 /** The online-medical API's own envelope: `status` 200 read, 204 saved, anything else a refusal. */
 export type OnlineMedicalReply<Result = unknown> = { status: number; result?: Result; message?: string };
 
-export type AppointmentStatusEntry = {
+export interface AppointmentStatusEntry {
   patient_id: number;
   can_online_medical: boolean;
   appointment: { id: number; date: string } | null;
-};
+}
 
-export type AppointmentRecord = {
+export interface AppointmentRecord {
   /** Also the reservation number that the user sees. */
   id: number;
   /** "YYYY-MM-DD" */
@@ -21,9 +21,9 @@ export type AppointmentRecord = {
   meeting_url?: string;
   is_mynumber?: boolean;
   mynumber_url?: string | null;
-};
+}
 
-export type OnlineHospital = {
+export interface OnlineHospital {
   hospital_id: number;
   name: string;
   can_appoint: boolean;
@@ -38,19 +38,19 @@ export type OnlineHospital = {
   is_pre_interview_required: boolean;
   agree_repo_hospital_id: number;
   mynumber_url?: string;
-};
+}
 
-export type ScheduleSlot = {
+export interface ScheduleSlot {
   time_id: number;
   start_time: string;
   end_time: string;
   /** Places left. */
   slot: number;
-};
+}
 
 export type ScheduleDay = { date: string; date_id: number; schedules: ScheduleSlot[] };
 
-export type PreInterviewQuestion = {
+export interface PreInterviewQuestion {
   id: number;
   question_text: string;
   /** "selection", "checkbox", "facescale", "numeric", "numeric_range", "date" or "timestamp" */
@@ -65,9 +65,9 @@ export type PreInterviewQuestion = {
     numeric_value?: number | null;
     date_value?: string | null;
   }[];
-};
+}
 
-export type PreInterviewAnswerBody = {
+export interface PreInterviewAnswerBody {
   pre_interview: {
     option_ids?: number[];
     option_id?: number;
@@ -77,9 +77,9 @@ export type PreInterviewAnswerBody = {
     numeric_value?: number;
     date_value?: string;
   }[];
-};
+}
 
-export type AppointmentBody = {
+export interface AppointmentBody {
   appointment: {
     time_id: number;
     date_id: number;
@@ -89,12 +89,12 @@ export type AppointmentBody = {
     pre_interview_id?: number;
     is_mynumber: boolean;
   };
-};
+}
 
 /** What the payment service's sheet needs to save a card. */
 export type CardSetupResult = { setupIntent?: string; ephemeralKey: string; customer: string };
 
-export type FinishedAppointment = {
+export interface FinishedAppointment {
   date?: string;
   hospital_name?: string;
   doctor_name?: string;
@@ -108,11 +108,11 @@ export type FinishedAppointment = {
     supply?: string;
   }[];
   total_fee?: number;
-};
+}
 
 export const IntentionQuestionType = { CHECKBOX: 'checkbox', SELECT: 'select' } as const;
 
-export type IntentionQuestion = {
+export interface IntentionQuestion {
   id: number;
   title: string;
   display_order: number;
@@ -125,28 +125,28 @@ export type IntentionQuestion = {
     is_comment_allowed?: boolean;
     is_comment_required?: boolean;
   }[];
-};
+}
 
-export type IntentionAnswerRecord = {
+export interface IntentionAnswerRecord {
   intention_question_id: number;
   comment?: string | null;
   created_at: string;
   intention_answers?: { id: number; title: string; comment?: string | null }[];
-};
+}
 
 export type IntentionHistoryItem = IntentionAnswerRecord & {
   intention_question_title: string;
   intention_question_display_order: number;
 };
 
-export type IntentionHistoryBody = {
+export interface IntentionHistoryBody {
   patient_id: number;
   question_answers: {
     intention_question_id: number;
     comment?: string | null;
     intention_answers: { intention_answer_id: number; comment?: string | null }[];
   }[];
-};
+}
 
 const accept = { ...json, Accept: '*/*' };
 

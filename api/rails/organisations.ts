@@ -17,13 +17,13 @@ export const CompanyApiFactory = factory({
     post('/get_department', { headers: tokenAlways(token), body: { json: body } }),
 });
 
-type MembershipRequest = {
+interface MembershipRequest {
   designation: string;
   /** 0: none chosen */
   c_department_id: number;
   company_code?: string;
   uniq_code: '';
-};
+}
 
 export const CompaniesUsersApiFactory = factory({
   postConnectByCode: (token: Token, request: MembershipRequest) =>

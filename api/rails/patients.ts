@@ -1,9 +1,30 @@
 import type { Named, PatientRecord } from '@/app/patientModel';
-import type { ActivityGroup, SchoolData, SchoolDepartment } from '@/features/organisation/schoolDeptStore';
 import { del, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
 import { json, tokenAlways, tokenGiven, tokenIfSet } from './rows';
 import type { ApiEnvelope, Id, Token } from './rows';
+
+/** A grade or a class as the server lists it; the rest of the server's row rides along. */
+export interface SchoolDepartment {
+  /** -1 with an empty name: not chosen yet */
+  dept_id: number;
+  dept_name: string;
+  [field: string]: unknown;
+}
+
+export interface ActivityGroup {
+  id: number;
+  name: string;
+  children?: ActivityGroup[];
+  /** The names of the groups above and its own, joined by blanks; absent on a patient's stored groups. */
+  label?: string;
+}
+
+export interface SchoolData {
+  company_id: number;
+  company_name: string;
+  departments?: SchoolDepartment[];
+}
 
 type CompanyId = number | undefined;
 

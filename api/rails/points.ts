@@ -2,7 +2,7 @@ import { get, post } from '../client/call';
 import { factory } from '../client/factory';
 import { tokenAlways, tokenIfGiven, tokenIfSet, type ApiEnvelope, type Token } from './rows';
 
-export type PointPackage = {
+export interface PointPackage {
   id: number;
   point: number;
   /** Yen on Android. */
@@ -11,9 +11,9 @@ export type PointPackage = {
   product_id_android: string;
   /** The product in the iOS store. */
   uniq: string;
-};
+}
 
-export type PointHistoryDay = {
+export interface PointHistoryDay {
   date: string;
   history: {
     id: number;
@@ -22,7 +22,7 @@ export type PointHistoryDay = {
     referral_point: number;
     referral_text: string;
   }[];
-};
+}
 
 export const PointPurchaseApiFactory = factory({
   /** On iOS the receipt goes along: the server has the store confirm it. */

@@ -6,7 +6,7 @@ export type Token = string | null | undefined;
 export type Id = number | string;
 
 /** What the main and the sign-in API answer, refusals included. */
-export type ApiEnvelope<Result = unknown> = {
+export interface ApiEnvelope<Result = unknown> {
   /** 1 success, 0 failure. */
   status: number;
   result?: Result;
@@ -14,7 +14,7 @@ export type ApiEnvelope<Result = unknown> = {
   message?: string;
   /** Of paged lists: the page to ask for next, 0 after the last. */
   next_page?: number;
-};
+}
 
 /** Today on the device's clock as "YYYY-MM-DD", in Latin digits whatever the display language. */
 export function today() {

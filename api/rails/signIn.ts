@@ -1,5 +1,4 @@
 import type { CurrentUser } from '@/app/stores/auth';
-import type { CityOSAuthResult } from '@/features/auth/municipal';
 import { bodyOnly, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
 import { json, tokenAlways, tokenIfGiven, tokenIfSet } from './rows';
@@ -46,13 +45,29 @@ export const CityOSOTPState = { NOT_OTP: 'not_opted_in', OPTED: 'opted_in', LINK
 /** Whether an account of the app stands behind a municipal identity. */
 export const CityOSUserStatus = { CREATED: 'created', NOT_CREATED: 'not_created', LINKED: 'linked' } as const;
 
+/** The identity record with which a municipality's provider answers a sign-in. */
+export interface CityOSAuthResult {
+  /** Where the person consents to sharing the identity, while that has not happened yet. */
+  optin_url?: string;
+  authentication_token?: string;
+  uniq_id?: string;
+  sub?: string;
+  sso_city_id?: number | string;
+  super_city_id?: number | string;
+  first_name?: string;
+  last_name?: string;
+  email?: string;
+  gender?: number | string;
+  date_of_birth?: string;
+}
+
 export type CityOSAuthReply = ApiEnvelope<CityOSAuthResult> & {
   state?: (typeof CityOSOTPState)[keyof typeof CityOSOTPState];
   user_status?: (typeof CityOSUserStatus)[keyof typeof CityOSUserStatus];
   error?: string;
 };
 
-type CityOSAuthorization = {
+interface CityOSAuthorization {
   /** The session token, when an identity is linked to a signed-in account. */
   userToken?: Token;
   appType: 'native';
@@ -61,7 +76,7 @@ type CityOSAuthorization = {
   code: string;
   code_verifier?: string;
   nounce: string;
-};
+}
 
 /** Sign-in by an employer's identity provider (main API) and by a municipality's (sign-in API). */
 export const LoginSSOFactory = factory({

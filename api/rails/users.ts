@@ -7,7 +7,7 @@ import type { ApiEnvelope, Id, Token } from './rows';
 export type UserReply = ApiEnvelope<{ user: CurrentUser }>;
 
 /** The account's organisation and its points balance. */
-export type UserStatus = {
+export interface UserStatus {
   /** Without an `id` when the account belongs to no organisation. */
   company?: {
     id?: number;
@@ -27,7 +27,7 @@ export type UserStatus = {
   /** `company_user`: what the organisation pays of a consultation. */
   consultation?: { company_user?: number };
   message?: string;
-};
+}
 
 type PasswordReset = { mobile_number: string; is_admin?: boolean; patient_id?: Id };
 

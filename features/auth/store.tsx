@@ -1,5 +1,5 @@
+import type { CityOSAuthResult } from '@/api/rails/signIn';
 import { createStore } from '@/app/stores/createStore';
-import type { CityOSAuthResult } from './municipal';
 
 /** What a person has entered of an account that is being created, from screen to screen. Never stored. */
 export interface RegistrationState {

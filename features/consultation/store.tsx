@@ -1,7 +1,7 @@
+import type { DiseaseItem } from '@/api/rails/diseases';
 import type { OperationSetting } from '@/api/rails/schoolHealthCheck';
 import { createStore } from '@/app/stores/createStore';
 import type { ConsultationPatient } from './consultationPatient';
-import type { DiseaseItem } from './diseases';
 import type { AnsweredQuestion, AnswerRecord } from './questions';
 
 /** The per-patient flow that is running; also the value of the route parameter that starts one. */

@@ -1,27 +1,6 @@
 import { createContext, useContext, useMemo, useReducer, type Dispatch, type ReactNode } from 'react';
+import type { ActivityGroup, SchoolData, SchoolDepartment } from '@/api/rails/patients';
 import type { PatientModel } from '@/app/patientModel';
-
-/** A grade or a class as the server lists it; the rest of the server's row rides along. */
-export interface SchoolDepartment {
-  /** -1 with an empty name: not chosen yet */
-  dept_id: number;
-  dept_name: string;
-  [field: string]: unknown;
-}
-
-export interface ActivityGroup {
-  id: number;
-  name: string;
-  children?: ActivityGroup[];
-  /** The names of the groups above and its own, joined by blanks; absent on a patient's stored groups. */
-  label?: string;
-}
-
-export interface SchoolData {
-  company_id: number;
-  company_name: string;
-  departments?: SchoolDepartment[];
-}
 
 /** The member being added or edited: as much of the record as there is, and what only the editors hold. */
 export interface TempPatient extends Partial<Omit<PatientModel, 'company_sub_department_detail'>> {
