@@ -1,6 +1,6 @@
 import { get, path, post } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenIfSet } from './rows';
+import { json, today, tokenAlways, tokenIfSet } from './rows';
 import type { Id, Token } from './rows';
 
 /** The health-check API's own envelope. */
@@ -84,13 +84,6 @@ export interface OperationSetting {
 }
 
 const language = (code?: string | null) => ({ 'Accept-Language': code });
-
-/** Today on the device's clock as "YYYY-MM-DD", in Latin digits whatever the display language. */
-function today() {
-  const now = new Date();
-  const two = (part: number) => String(part).padStart(2, '0');
-  return `${now.getFullYear()}-${two(now.getMonth() + 1)}-${two(now.getDate())}`;
-}
 
 export const SchoolHealthCheckApiFactory = factory({
   getSchoolHealthCheckQuestions: (token: Token, patientId: Id, code?: string | null) =>
