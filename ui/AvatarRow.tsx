@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { RoundedAvatar } from '@/ui/RoundedAvatar';
+import { ShadowAvatar } from '@/ui/ShadowAvatar';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  /** The name */
+  children?: ReactNode;
+  imageUri?: string | null;
+  imageType?: 'round' | 'circle';
+  /** Stands in the place of the picture. */
+  icon?: IconType;
+  /** At the right end */
+  label?: string;
+}
+
+export function AvatarRow({ children, imageUri, imageType = 'round', icon, label }: Props) {
+  const image = imageUri ? { uri: imageUri } : 'user';
+  return (
+    <View style={styles.row}>
+      {icon ? (
+        <IconSelector type={icon} size={16} color="gray2" />
+      ) : imageType === 'circle' ? (
+        <ShadowAvatar size={32} image={image} />
+      ) : imageType === 'round' ? (
+        <RoundedAvatar size={32} image={image} />
+      ) : null}
+      <ThemedText weight="bold" size="m1" color="gray2" style={styles.name}>
+        {children}
+      </ThemedText>
+      {label ? (
+        <ThemedText size="m1" color="primary" style={styles.label}>
+          {label}
+        </ThemedText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  name: { flex: 1, marginLeft: 8 },
+  label: { marginRight: 12 },
+});

@@ -1,0 +1,74 @@
+import { Fragment } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { openWebPage } from '@/ui/openWebPage';
+import { ThemedText, type ThemedTextProps } from '@/ui/ThemedText';
+
+export interface LinkedPart {
+  /** What to find, as a global pattern */
+  pattern: RegExp;
+  style?: StyleProp<TextStyle>;
+  onPress?: (match: string) => void;
+  /** The text to show for a match, the match itself when left out */
+  shownAs?: (match: string) => string;
+}
+
+interface Props extends Omit<ThemedTextProps, 'children'> {
+  children: string;
+  /** Web addresses that open on a tap, when left out */
+  parts?: readonly LinkedPart[];
+}
+
+/** Japanese text follows an address without a blank; a full stop or bracket at its end belongs to the sentence. */
+export const webAddress = /https?:\/\/[\w.~:/?#[\]@!$&'()*+,;=%-]*[\w/=&#%~+-]/g;
+
+const webLinks: LinkedPart[] = [
+  {
+    pattern: webAddress,
+    style: { textDecorationLine: 'underline' },
+    onPress: (address) => void openWebPage(address),
+  },
+];
+
+/** A text whose parts that match a pattern look different and can be tapped. */
+export function LinkedText({ children, parts = webLinks, ...textProps }: Props) {
+  const { size, weight, color, letterSpacing, lineHeight } = textProps;
+  return (
+    <ThemedText {...textProps}>
+      {findParts(children, parts).map(({ text, part }, index) =>
+        part ? (
+          <ThemedText
+            key={index}
+            {...{ size, weight, color, letterSpacing, lineHeight }}
+            accessibilityRole={part.onPress && 'link'}
+            onPress={part.onPress && (() => part.onPress?.(text))}
+            style={part.style}
+          >
+            {part.shownAs?.(text) ?? text}
+          </ThemedText>
+        ) : (
+          <Fragment key={index}>{text}</Fragment>
+        ),
+      )}
+    </ThemedText>
+  );
+}
+
+/** Cuts the text at the matches; where two overlap, the earlier one holds. */
+export function findParts(text: string, parts: readonly LinkedPart[]): { text: string; part?: LinkedPart }[] {
+  const matches = parts
+    .flatMap((part) =>
+      Array.from(text.matchAll(part.pattern), (match) => ({ part, text: match[0], at: match.index })),
+    )
+    .filter((match) => match.text)
+    .sort((a, b) => a.at - b.at);
+  const pieces: { text: string; part?: LinkedPart }[] = [];
+  let end = 0;
+  for (const { part, text: found, at } of matches) {
+    if (at < end) continue;
+    if (at > end) pieces.push({ text: text.slice(end, at) });
+    pieces.push({ text: found, part });
+    end = at + found.length;
+  }
+  if (end < text.length) pieces.push({ text: text.slice(end) });
+  return pieces;
+}

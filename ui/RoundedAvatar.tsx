@@ -1,0 +1,13 @@
+import { AvatarPicture, type AvatarImage } from '@/ui/AvatarPicture';
+import { primaryTheme } from '@/ui/theme';
+
+export function RoundedAvatar({ image, size }: { image?: AvatarImage; size: number }) {
+  return (
+    <AvatarPicture
+      image={image}
+      size={size}
+      borderRadius={primaryTheme.cornerRadius.m}
+      iconSize={Math.floor(size * 0.6)}
+    />
+  );
+}
