@@ -15,6 +15,8 @@ export interface ScreenTextsRule {
   fallback?: TextFallback;
   /** Read the display language again each time the screen regains focus. */
   reread?: boolean;
+  /** Read it again, too, when this value changes. */
+  rereadOn?: unknown;
   /** Store the device's language where none is stored yet. */
   initialise?: boolean;
   /** Told the code at every read, a missing one as null. */
@@ -35,7 +37,7 @@ export function chooseTexts<T>(
 
 /** The screen's own texts in the user's display language: Japanese until that has been read. */
 export function useScreenTexts<T>(tables: ScreenTexts<T>, rule: ScreenTextsRule = {}): T {
-  const { fallback, reread = false, initialise = false } = rule;
+  const { fallback, reread = false, initialise = false, rereadOn } = rule;
   const navigation = useContext(NavigationContext);
   const [code, setCode] = useState<string | null | undefined>();
   const onRead = useRef(rule.onRead);
@@ -58,7 +60,7 @@ export function useScreenTexts<T>(tables: ScreenTexts<T>, rule: ScreenTextsRule 
       mounted = false;
       unsubscribe?.();
     };
-  }, [initialise, navigation, reread]);
+  }, [initialise, navigation, reread, rereadOn]);
 
   return code === undefined ? tables.ja : chooseTexts(tables, code, fallback);
 }
