@@ -1,9 +1,15 @@
 import type { ExpoConfig } from 'expo/config';
 
+// Identity providers lead back to these addresses; Android tells the letter cases apart.
+const callbackSchemes =
+  (process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production') === 'production'
+    ? ['com.tavro', 'com.tavro.patient', 'com.tavro.Patient']
+    : ['com.tavro', 'com.tavro.patientstaging', 'com.tavro.PatientStaging'];
+
 const config: ExpoConfig = {
   name: 'Tavro',
   slug: 'tavro-patient',
-  scheme: 'tavro',
+  scheme: ['tavro', ...callbackSchemes],
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',

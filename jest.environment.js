@@ -28,6 +28,8 @@ module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
     for (const name of missingInJsdom) this.global[name] = globalThis[name];
+    // jsdom's own has no digests.
+    Object.defineProperty(this.global, 'crypto', { value: globalThis.crypto });
     this.global.URL.canParse = URL.canParse;
     this.global.process.env.EXPO_PUBLIC_SERVICE_URL = `http://localhost:${await freePort()}`;
   }

@@ -14,7 +14,7 @@ interface Choice {
  * A page of an identity provider: its buttons send the user back to the app.
  *
  * The browser build cannot receive an address with a scheme of its own. There the app opens the page
- * in a window (`window.open`, without "noopener"), and the page posts `{ callbackUrl }` to its opener,
+ * in a window (`window.open`, without "noopener"), and the page posts the address to its opener,
  * to exactly the origin that opened it. On a phone the page follows the address itself.
  */
 export function identityPage(c: Context, page: { title: string; text: string; buttons: Choice[] }) {
@@ -79,7 +79,7 @@ export function identityPage(c: Context, page: { title: string; text: string; bu
                 if (tellFirst) await fetch(tellFirst, { method: 'POST' });
                 const { opener } = document.body.dataset;
                 if (!window.opener || !opener) return void (location.href = callbackUrl);
-                window.opener.postMessage({ callbackUrl }, opener);
+                window.opener.postMessage(callbackUrl, opener);
                 window.close();
               };
             }

@@ -60,6 +60,32 @@ export const settings = {
     appToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN || '',
   },
 
+  identityProviders: {
+    google: {
+      server: server(process.env.EXPO_PUBLIC_GOOGLE_ID_SERVER, '/id/google'),
+      androidClientId: process.env.EXPO_PUBLIC_GOOGLE_ID_ANDROID_CLIENT || '',
+      iosClientId: process.env.EXPO_PUBLIC_GOOGLE_ID_IOS_CLIENT || '',
+    },
+    microsoft: {
+      server: server(process.env.EXPO_PUBLIC_MICROSOFT_ID_SERVER, '/id/microsoft'),
+      clientId: process.env.EXPO_PUBLIC_MICROSOFT_ID_CLIENT || '',
+    },
+    municipal: {
+      production: {
+        server: server(process.env.EXPO_PUBLIC_CITY_ID_SERVER_PRODUCTION, '/id/city'),
+        tenantId: process.env.EXPO_PUBLIC_CITY_ID_TENANT_PRODUCTION || 'tenant',
+        clientId: process.env.EXPO_PUBLIC_CITY_ID_CLIENT_PRODUCTION || '',
+        scopePrefix: process.env.EXPO_PUBLIC_CITY_ID_SCOPES_PRODUCTION || '',
+      },
+      staging: {
+        server: server(process.env.EXPO_PUBLIC_CITY_ID_SERVER_STAGING, '/id/city'),
+        tenantId: process.env.EXPO_PUBLIC_CITY_ID_TENANT_STAGING || 'tenant',
+        clientId: process.env.EXPO_PUBLIC_CITY_ID_CLIENT_STAGING || '',
+        scopePrefix: process.env.EXPO_PUBLIC_CITY_ID_SCOPES_STAGING || '',
+      },
+    },
+  },
+
   payment: {
     livePublishableKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_LIVE || '',
     testPublishableKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_TEST || '',

@@ -1,0 +1,89 @@
+import { browser } from '@/platform/browser';
+import { authorize, type OAuthProvider } from '@/platform/oauth';
+import { googleAccount, microsoftAccount, msalConfig } from './providers';
+import { buildQueryString } from './query';
+
+/** Errors of a provider may quote an address with tokens in it: only their message is logged. */
+const log = (title: string, error: unknown) =>
+  console.warn(title, error instanceof Error ? error.message : 'unknown');
+
+async function signIn(provider: OAuthProvider) {
+  try {
+    return await authorize(provider);
+  } catch (error) {
+    log('Authentication error:', error);
+  }
+}
+
+function cityAuthorizationUrl(endpoint: string, state: string, prompt: string) {
+  if (!state) throw new Error('Cannot make request URL without a valid `state` loaded');
+  const query = buildQueryString({
+    prompt,
+    redirect_uri: msalConfig.redirectUri.toLowerCase(),
+    client_id: msalConfig.clientId,
+    response_type: 'code',
+    state,
+    scope: msalConfig.scopes.join(' '),
+  });
+  return `${endpoint}?${query}`;
+}
+
+export type CitySession = { type: 'success' | 'cancel'; params: Record<string, string> };
+
+/** Signs in at outside identity providers, in the system's browser. No method throws. */
+export class LoginManager {
+  /** The access token of a Microsoft account; nothing when the person leaves or the sign-in fails. */
+  async azureAuth() {
+    return (await signIn(microsoftAccount))?.accessToken;
+  }
+
+  /** The id token of a Google account; nothing when the person leaves or the sign-in fails. */
+  async googleAuth() {
+    return (await signIn(googleAccount))?.idToken;
+  }
+
+  /** Opens a city's sign-in, whose outcome comes to the app as a link (`browser.onUrl`). */
+  async azureAuthCityOS(authorizationEndpoint: string, state: string) {
+    try {
+      const url = cityAuthorizationUrl(authorizationEndpoint, state, 'select_account');
+      await browser.openAuthSession(url, msalConfig.redirectUri);
+    } catch (error) {
+      log('Authentication cityOS error:', error);
+    }
+  }
+
+  /** Runs a city's sign-in to its end and gives what the provider sent back, `state` and `code` among it. */
+  async authCityOS(authorizationEndpoint: string, state: string): Promise<CitySession | undefined> {
+    try {
+      const url = cityAuthorizationUrl(authorizationEndpoint, state, 'login');
+      const session = await browser.openAuthSession(url, msalConfig.redirectUri.toLowerCase());
+      if (session.type === 'cancel') return { type: 'cancel', params: {} };
+      return { type: 'success', params: Object.fromEntries(new URL(session.url).searchParams) };
+    } catch (error) {
+      log('Authentication cityOS error:', error);
+    }
+  }
+
+  async logoutCityOS() {
+    const back = encodeURIComponent(msalConfig.redirectUri);
+    const url = `${msalConfig.end_session_endpoint}?post_logout_redirect_uri=${back}&prompt=logout`;
+    try {
+      return (await browser.openAuthSession(url, msalConfig.redirectUri)).type === 'success';
+    } catch (error) {
+      log('Error logoutCityOS:', error);
+      return false;
+    }
+  }
+
+  /** Opens the page on which a person consents to sharing the city's identity; false when it does not open. */
+  async otpCityOS(optinUrl: string) {
+    try {
+      // The provider expects the address unencoded.
+      await browser.openSystem(`${optinUrl}&redirectUrl=${msalConfig.optRedirectUri}&prompt=login`);
+      return true;
+    } catch (error) {
+      log('Error otpCityOS:', error);
+      return false;
+    }
+  }
+}

@@ -1,0 +1,76 @@
+import { localService } from '@/service/localService';
+import { settings } from '@/settings';
+import { LoginManager } from './LoginManager';
+import { msalConfig } from './providers';
+import { buildQueryString, getQueryParam } from './query';
+import { generateCodeChallenge, generateState } from './secrets';
+
+localService();
+const manager = new LoginManager();
+
+/** Plays the person in the provider's window, who takes the first account offered there. */
+function takeFirstAccount(change = (address: string) => address) {
+  const page = document.body.appendChild(document.createElement('iframe')).contentWindow!;
+  const answer = async (url: string) => {
+    const html = await (await fetch(url)).text();
+    const button = new DOMParser().parseFromString(html, 'text/html').querySelector('button');
+    const data = change(button!.dataset.callbackUrl!);
+    window.dispatchEvent(new MessageEvent('message', { data, origin: new URL(url).origin, source: page }));
+  };
+  return jest.spyOn(window, 'open').mockImplementation((url) => {
+    void answer(String(url));
+    return page;
+  });
+}
+
+beforeAll(() => {
+  settings.releaseChannel = 'development';
+});
+
+test('business accounts give the token that their provider issues', async () => {
+  takeFirstAccount();
+  await expect(manager.googleAuth()).resolves.toMatch(/^\S+$/);
+  await expect(manager.azureAuth()).resolves.toMatch(/^\S+$/);
+});
+
+test("an answer to somebody else's sign-in gives no token", async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  takeFirstAccount((address) => address.replace(/state=[^&]*/, 'state=foreign'));
+  await expect(manager.googleAuth()).resolves.toBeUndefined();
+  expect(warn.mock.calls.flat().join()).not.toMatch(/code|com\.tavro/);
+  warn.mockRestore();
+});
+
+test('a city answers with the state that was sent and a code', async () => {
+  const open = takeFirstAccount();
+  const state = generateState();
+  const session = await manager.authCityOS(`${settings.localService}/id/city/1/authorize`, state);
+  expect(session).toEqual({ type: 'success', params: { state, code: expect.any(String) } });
+  open.mockClear();
+
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  await expect(manager.authCityOS('https://city.example', '')).resolves.toBeUndefined();
+  expect(open).not.toHaveBeenCalled();
+  warn.mockRestore();
+});
+
+test('states are letters and digits; a challenge fits into an address', async () => {
+  expect(generateState(500)).toMatch(/^[A-Za-z0-9]{500}$/);
+  expect(generateState(0)).toBe('');
+  // The example of RFC 7636
+  await expect(generateCodeChallenge('dBjftJeZ4CVP-mB92K27uhbUJU1p1r_wW1gFWFOEjXk')).resolves.toBe(
+    'E9Melhoa2OwvFrEMTJguCHaoeK1t8URWbuGJSstw-cM',
+  );
+});
+
+test('queries are written encoded and read as they stand', () => {
+  expect(buildQueryString({ a: 1, b: null, c: 'x y' })).toBe('a=1&c=x%20y');
+  const read = (url: string) => getQueryParam(url, 'b');
+  expect(['app://cb', 'app://cb?a=1&b=', 'app://cb?a=1&b=2', 'app://cb?b=x%2Fy'].map(read)).toEqual([
+    null,
+    null,
+    '2',
+    'x%2Fy',
+  ]);
+  expect(msalConfig.redirectUri).toMatch(/^com\.tavro\.patient:/);
+});
