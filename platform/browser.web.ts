@@ -40,10 +40,18 @@ const isClosed = (page: Window) =>
 /** Addresses may come from a message or a server: one that holds a script is never opened. */
 const canOpen = (url: string) => /^(https?|mailto|tel|sms):/i.test(url);
 
+/** A browser silently blocks a page that opens without a tap, such as one named by a late reply. */
+const askToOpen = (url: string) =>
+  showAlert('別のページを開きます', undefined, [
+    { text: 'キャンセル', style: 'cancel' },
+    { text: '開く', onPress: () => void openPage(url) },
+  ]);
+
 async function openAddress(url: string) {
   if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
-  if (/^https?:/i.test(url)) openPage(url);
-  else window.location.href = url;
+  if (!/^https?:/i.test(url)) window.location.href = url;
+  else if (navigator.userActivation?.isActive === false) askToOpen(url);
+  else openPage(url);
 }
 
 export const browser: Browser = {
