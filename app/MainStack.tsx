@@ -18,6 +18,9 @@ interface RouteEntry {
 
 type RouteTable<Name extends string> = Record<Name, RouteEntry>;
 
+/** Leaves the opener in sight around a card. */
+const overScreen = (): StackNavigationOptions => ({ presentation: 'transparentModal', animation: 'fade' });
+
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
   Tab: { component: Placeholder },
@@ -47,11 +50,27 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
 /** Open to both: the sign-in flow's last steps use some of them before the session is complete. */
 const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
   DocumentModal: { component: Placeholder },
-  WebviewFullModal: { component: Placeholder },
-  SelectorModal: { component: Placeholder },
-  DatePickerModal: { component: Placeholder },
+  WebviewFullModal: {
+    component: lazyScreen(async () => ({
+      default: (await import('@/ui/WebviewFullModal')).WebviewFullModal,
+    })),
+    options: overScreen,
+  },
+  SelectorModal: {
+    component: lazyScreen(async () => ({ default: (await import('@/ui/SelectorModal')).SelectorModal })),
+    options: overScreen,
+  },
+  DatePickerModal: {
+    component: lazyScreen(async () => ({ default: (await import('@/ui/DatePickerModal')).DatePickerModal })),
+    options: overScreen,
+  },
   DateYMPickerModal: { component: Placeholder },
-  DateTimePickerModal: { component: Placeholder },
+  DateTimePickerModal: {
+    component: lazyScreen(async () => ({
+      default: (await import('@/ui/DateTimePickerModal')).DateTimePickerModal,
+    })),
+    options: overScreen,
+  },
   PatientSelectModal: { component: Placeholder },
   SuperCityApproveModal: { component: Placeholder },
   PatientAddModal: {
@@ -59,8 +78,19 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     initialParams: { hasOrganization: false, isFromSelectPatientScreen: false },
   },
   OrganizationQrModal: { component: Placeholder, initialParams: {} },
-  CompanySelectorModal: { component: Placeholder, initialParams: {} },
-  ImageDetailScreen: { component: Placeholder, initialParams: {} },
+  CompanySelectorModal: {
+    component: lazyScreen(async () => ({
+      default: (await import('@/ui/CompanySelectorModal')).CompanySelectorModal,
+    })),
+    initialParams: {},
+    options: overScreen,
+  },
+  ImageDetailScreen: {
+    component: lazyScreen(async () => ({
+      default: (await import('@/ui/ImageDetailScreen')).ImageDetailScreen,
+    })),
+    initialParams: {},
+  },
   CompanyLinkScreen: { component: Placeholder, initialParams: {} },
   CompanyNameDisplayScreen: { component: Placeholder, initialParams: {} },
   DesignationSelectScreen: { component: Placeholder, initialParams: {} },

@@ -3,6 +3,7 @@ import { FlatList, Image, Modal, StyleSheet, TextInput, TouchableOpacity, View }
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { countryOfCode, searchCountries, type Country } from '@/ui/countries';
+import { Flag } from '@/ui/Flag';
 import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
 
@@ -31,7 +32,7 @@ export function CallingCodePicker({ defaultCode, onPick }: Props) {
         accessibilityLabel={`+${picked.callingCode} ${picked.name?.[language] ?? ''}`.trim()}
         onPress={() => setIsOpen(true)}
       >
-        <ThemedText size="l0">{picked.flag}</ThemedText>
+        {picked.iso && <Flag iso={picked.iso} />}
         <ThemedText color="gray2">+{picked.callingCode}</ThemedText>
         <Image source={dropDown} style={styles.dropDown} />
       </TouchableOpacity>
@@ -110,7 +111,7 @@ function CountryList({ language, onClose, onPick }: ListProps) {
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <TouchableOpacity style={styles.country} accessibilityRole="button" onPress={() => onPick(item)}>
-            <ThemedText size="l0">{item.flag}</ThemedText>
+            <Flag iso={item.iso} />
             <ThemedText style={styles.name}>{item.name[language]}</ThemedText>
             <ThemedText color="gray2">+{item.callingCode}</ThemedText>
           </TouchableOpacity>
@@ -141,6 +142,7 @@ const styles = StyleSheet.create({
     borderRadius: primaryTheme.cornerRadius.m,
     backgroundColor: primaryTheme.color.gray6,
     color: primaryTheme.color.gray2,
+    outlineColor: primaryTheme.color.primary,
     fontSize: primaryTheme.fontSize.m2,
   },
   country: {

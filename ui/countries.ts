@@ -1,15 +1,15 @@
-import { getCountryDataList, getEmojiFlag } from 'countries-list';
+import { getCountryDataList, type TCountryCode } from 'countries-list';
 import japanese from 'i18n-iso-countries/langs/ja.json';
 
 export interface Country {
   /** Two letters, which may stand for several calling codes and so for several entries. */
-  iso: string;
+  iso: TCountryCode;
   callingCode: string;
-  flag: string;
   name: { ja: string; en: string };
 }
 
-const uninhabited = ['AQ', 'BV', 'GS', 'HM', 'TF', 'UM'];
+/** Uninhabited, or islands that go by their neighbour's name */
+const omitted = ['AC', 'AQ', 'BV', 'GS', 'HM', 'TA', 'TF', 'UM'];
 
 /** The countries that a shared calling code stands for first. */
 const leading = ['US', 'RU', 'MA', 'FI', 'GP'];
@@ -17,12 +17,11 @@ const leading = ['US', 'RU', 'MA', 'FI', 'GP'];
 const japaneseNames: Record<string, string | string[] | undefined> = japanese.countries;
 
 export const countries: readonly Country[] = getCountryDataList()
-  .filter(({ iso2 }) => !uninhabited.includes(iso2))
+  .filter(({ iso2 }) => !omitted.includes(iso2))
   .flatMap(({ iso2, name, phone }) =>
     phone.map((code) => ({
       iso: iso2,
       callingCode: String(code),
-      flag: getEmojiFlag(iso2),
       name: { ja: [japaneseNames[iso2] ?? name].flat()[0], en: name },
     })),
   );

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { formatISODate } from '@/app/helpers/dates';
+import { answerOpener, type ScreenProps } from '@/app/navigation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { DatePicker } from '@/platform/DatePicker';
+import { device } from '@/platform/device';
+import { PickerCard } from '@/ui/PickerCard';
+import { pickerTexts } from '@/ui/pickerTexts';
+import { usePickerAnswer } from '@/ui/usePickerAnswer';
+
+/** Answers a day as "YYYY-MM-DD". Only iOS shows the picker in a card; elsewhere it is a dialog of its own. */
+export function DatePickerModal({ route: { params } }: ScreenProps<'DatePickerModal'>) {
+  const texts = useScreenTexts(pickerTexts, { fallback: 'en', reread: true });
+  const [date, setDate] = useState(() => dayjs(params.defaultValue || '1990-01-01').toDate());
+  const answer = usePickerAnswer(params);
+  const choose = (picked: Date) => answer(formatISODate(picked));
+  const picker = {
+    mode: 'date',
+    value: date,
+    maximumDate: params.maximumDate,
+    locale: texts.locale,
+  } as const;
+
+  if (device.os !== 'ios') {
+    return <DatePicker {...picker} onChange={choose} onDismiss={() => answerOpener(params.backTo)} />;
+  }
+  return (
+    <PickerCard title={params.title} texts={texts} onChoose={() => choose(date)}>
+      <DatePicker {...picker} onChange={setDate} />
+    </PickerCard>
+  );
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { plainText } from '@/ui/plainText';
+import { SizeBox } from '@/ui/SizeBox';
+import { ThemedText } from '@/ui/ThemedText';
+import type { ColorToken } from '@/ui/theme';
+
+interface Props {
+  children?: ReactNode;
+  color?: ColorToken;
+  numberOfLines?: number;
+  showRedRequirement?: boolean;
+  trailingIcon?: IconType;
+  onTrailingIconPress?: () => void;
+}
+
+/** The line above a form's input. */
+export function FieldLabel({
+  children,
+  color = 'gray3',
+  numberOfLines,
+  showRedRequirement = false,
+  trailingIcon,
+  onTrailingIconPress,
+}: Props) {
+  return (
+    <View style={styles.row}>
+      <ThemedText
+        size="m1"
+        weight="bold"
+        color={color}
+        numberOfLines={numberOfLines}
+        textAlignVertical={trailingIcon ? 'bottom' : undefined}
+        style={styles.text}
+      >
+        {children}
+      </ThemedText>
+      {trailingIcon && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={plainText(children)}
+          hitSlop={10}
+          onPress={onTrailingIconPress}
+          style={styles.icon}
+        >
+          <IconSelector type={trailingIcon} size={24} color="white" />
+        </TouchableOpacity>
+      )}
+      <SizeBox width={4} />
+      {showRedRequirement && <ThemedText color="red">*</ThemedText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginBottom: 8 },
+  text: { flexShrink: 1 },
+  icon: { marginLeft: 4 },
+});

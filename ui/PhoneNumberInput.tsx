@@ -1,0 +1,91 @@
+import { useRef } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { CallingCodePicker } from '@/ui/CallingCodePicker';
+import { FieldLabel } from '@/ui/FieldLabel';
+import { primaryTheme, type ColorToken } from '@/ui/theme';
+
+interface Props {
+  /** Told the number in international form: "+", the calling code and the national number. */
+  onChangeText: (international: string) => void;
+  onChangeOnlyNumberText?: (national: string) => void;
+  /** Told the calling code (digits, no "+") of a picked country. */
+  onChangeCountryCode?: (callingCode: string) => void;
+  label?: string;
+  labelColor?: ColorToken;
+  showRedRequirement?: boolean;
+  defaultValue?: string;
+  defaultCode?: string | null;
+}
+
+/** The national number without the trunk "0" that an 11-digit number begins with. */
+const nationalNumber = (typed: string) => (/^0.{10}$/.test(typed) ? typed.slice(1) : typed);
+
+export function PhoneNumberInput({
+  onChangeText,
+  onChangeOnlyNumberText,
+  onChangeCountryCode,
+  label,
+  labelColor = 'gray3',
+  showRedRequirement = false,
+  defaultValue = '',
+  defaultCode,
+}: Props) {
+  const callingCode = useRef(defaultCode ?? '81');
+  const typed = useRef(defaultValue);
+  const name = label || IMLocalized('txt_phoneNo');
+  return (
+    <View style={styles.field}>
+      <FieldLabel color={labelColor} showRedRequirement={showRedRequirement}>
+        {name}
+      </FieldLabel>
+      <View>
+        <TextInput
+          style={styles.entry}
+          accessibilityLabel={name}
+          defaultValue={defaultValue}
+          placeholder="8012345678"
+          placeholderTextColor={primaryTheme.color.gray5}
+          keyboardType="numeric"
+          contextMenuHidden
+          maxLength={11}
+          onChangeText={(text) => {
+            typed.current = text;
+            const national = nationalNumber(text);
+            onChangeText(`+${callingCode.current}${national}`);
+            onChangeOnlyNumberText?.(national);
+          }}
+        />
+        <View style={styles.code}>
+          <CallingCodePicker
+            defaultCode={defaultCode ?? '81'}
+            onPick={(code) => {
+              callingCode.current = code;
+              onChangeCountryCode?.(code);
+              // A form that keeps the whole number would otherwise send the code to the old country.
+              if (typed.current) onChangeText(`+${code}${nationalNumber(typed.current)}`);
+            }}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 16 },
+  entry: {
+    height: 54,
+    paddingVertical: 14,
+    paddingRight: 14,
+    paddingLeft: 115,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+    color: primaryTheme.color.gray2,
+    outlineColor: primaryTheme.color.primary,
+    fontFamily: primaryTheme.fontWeight.normal,
+    fontSize: 16,
+    lineHeight: 20,
+  },
+  code: { position: 'absolute', top: 0, bottom: 0, left: 10 },
+});

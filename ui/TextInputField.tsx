@@ -1,0 +1,137 @@
+import { useEffect, useRef } from 'react';
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  View,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { EyeOffIcon, EyeOpenIcon } from '@/ui/EyeIcons';
+import { FieldLabel } from '@/ui/FieldLabel';
+import type { IconType } from '@/ui/IconSelector';
+import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from '@/ui/theme';
+
+export interface TextInputFieldProps extends Omit<TextInputProps, 'placeholderTextColor'> {
+  label?: string;
+  labelColor?: ColorToken;
+  showRedRequirement?: boolean;
+  trailingIcon?: IconType;
+  onTrailingIconPress?: () => void;
+  placeholderColor?: ColorToken;
+  backgroundColor?: ColorToken;
+  size?: FontSizeToken;
+  /** The face of a plain field's text. */
+  weight?: FontWeightToken;
+  marginBottom?: number;
+  /** A password is shown in clear. */
+  isShowPassword?: boolean;
+  /** Draws the eye in a password field; the screen flips `isShowPassword`. */
+  onClickIsShowPassword?: () => void;
+}
+
+export function TextInputField({
+  label,
+  labelColor,
+  showRedRequirement = false,
+  trailingIcon,
+  onTrailingIconPress,
+  placeholderColor = 'gray5',
+  backgroundColor = 'gray6',
+  size = 'm2',
+  weight = 'normal',
+  marginBottom = 16,
+  secureTextEntry = false,
+  isShowPassword = false,
+  onClickIsShowPassword,
+  style,
+  ...entryProps
+}: TextInputFieldProps) {
+  const { editable = true, value, defaultValue = '' } = entryProps;
+  const entry = useRef<TextInput>(null);
+  const fill = { backgroundColor: primaryTheme.color[backgroundColor] };
+  const text: TextStyle = {
+    fontSize: primaryTheme.fontSize[size],
+    lineHeight: 20,
+    color: primaryTheme.color[editable ? 'gray2' : 'gray4'],
+    outlineColor: primaryTheme.color.primary,
+  };
+
+  // Phones show a changed starting text by themselves; a browser's input keeps what it has.
+  useEffect(() => {
+    if (Platform.OS !== 'web' || value !== undefined) return;
+    const input = entry.current as unknown as HTMLInputElement;
+    if (input.value !== defaultValue) input.value = defaultValue;
+  }, [value, defaultValue]);
+
+  const common: TextInputProps = {
+    accessibilityLabel: label || entryProps.placeholder,
+    ...entryProps,
+    placeholderTextColor: primaryTheme.color[placeholderColor],
+  };
+  return (
+    <View style={{ marginBottom }}>
+      {!!label && (
+        <FieldLabel
+          color={labelColor}
+          showRedRequirement={showRedRequirement}
+          trailingIcon={trailingIcon}
+          onTrailingIconPress={onTrailingIconPress}
+        >
+          {label}
+        </FieldLabel>
+      )}
+      {secureTextEntry ? (
+        <View style={[styles.box, styles.row, fill]}>
+          <TextInput
+            {...common}
+            ref={entry}
+            secureTextEntry={!isShowPassword}
+            style={[styles.passwordEntry, fill, text, style]}
+          />
+          {onClickIsShowPassword && <EyeButton isOpen={isShowPassword} onPress={onClickIsShowPassword} />}
+        </View>
+      ) : (
+        <TextInput
+          {...common}
+          ref={entry}
+          style={[styles.box, fill, text, { fontFamily: primaryTheme.fontWeight[weight] }, style]}
+        />
+      )}
+    </View>
+  );
+}
+
+const eyeTexts = {
+  ja: 'パスワードを表示',
+  en: 'Show password',
+  vi: 'Hiện mật khẩu',
+  hi: 'पासवर्ड दिखाएँ',
+  pt: 'Mostrar palavra-passe',
+  zh: '显示密码',
+  ar: 'إظهار كلمة المرور',
+};
+
+function EyeButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
+  const name = useScreenTexts(eyeTexts);
+  return (
+    <TouchableOpacity
+      accessibilityRole="switch"
+      accessibilityLabel={name}
+      accessibilityState={{ checked: isOpen }}
+      aria-checked={isOpen}
+      hitSlop={10}
+      onPress={() => onPress()}
+    >
+      {isOpen ? <EyeOpenIcon /> : <EyeOffIcon />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 14, borderRadius: primaryTheme.cornerRadius.m },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  passwordEntry: { flex: 1, minWidth: 0, borderRadius: primaryTheme.cornerRadius.m },
+});

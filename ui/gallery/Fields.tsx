@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { FormErrorText } from '@/ui/FormErrorText';
+import { Page } from '@/ui/gallery/Page';
+import { Sample } from '@/ui/gallery/Sample';
+import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { TextInputField } from '@/ui/TextInputField';
+import { ThemedText } from '@/ui/ThemedText';
+
+export function Fields() {
+  const [isShown, setIsShown] = useState(false);
+  const [phone, setPhone] = useState('');
+  return (
+    <Page>
+      <Sample name="TextInputField">
+        <TextInputField label="姓" showRedRequirement placeholder="山田" />
+        <TextInputField label="メールアドレス" defaultValue="hanako@example" />
+        <FormErrorText>メールアドレスの形式が正しくありません</FormErrorText>
+        <TextInputField label="変更できない項目" defaultValue="山田 花子" editable={false} />
+        <TextInputField label="症状" multiline style={{ height: 100 }} placeholder="自由にご記入ください" />
+      </Sample>
+      <Sample name="TextInputField: password">
+        <TextInputField
+          label="パスワード"
+          secureTextEntry
+          defaultValue="Password1"
+          isShowPassword={isShown}
+          onClickIsShowPassword={() => setIsShown(!isShown)}
+        />
+        <TextInputField label="パスワード（確認）" secureTextEntry defaultValue="Password1" />
+      </Sample>
+      <Sample name="PhoneNumberInput">
+        <PhoneNumberInput onChangeText={setPhone} showRedRequirement />
+        <ThemedText>{phone}</ThemedText>
+      </Sample>
+    </Page>
+  );
+}
