@@ -24,7 +24,7 @@ const overScreen = (): StackNavigationOptions => ({ presentation: 'transparentMo
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
   Tab: { component: Placeholder },
-  Consultation: { component: Placeholder, initialParams: {} },
+  Consultation: { component: lazyScreen(() => import('@/features/consultation')), initialParams: {} },
   Doctor: { component: Placeholder },
   Location: { component: Placeholder },
   Healthcast: { component: Placeholder },
@@ -33,7 +33,7 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
     component: Placeholder,
     options: ({ swipeToBack }) => ({ gestureEnabled: swipeToBack === true }),
   },
-  Purchase: { component: Placeholder },
+  Purchase: { component: lazyScreen(() => import('@/features/purchase')) },
   Profile: { component: Placeholder },
   Message: { component: lazyScreen(() => import('@/app/MessageStack')) },
   Vaccine: { component: Placeholder },
@@ -43,7 +43,7 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
 };
 
 const signedOutRoutes: RouteTable<SignedOutRoute> = {
-  Auth: { component: Placeholder },
+  Auth: { component: lazyScreen(() => import('@/features/auth')) },
   NotificationSettingModal: { component: Placeholder },
 };
 

@@ -1,0 +1,36 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { Placeholder } from '@/app/Placeholder';
+import { RegistrationProvider } from './store';
+
+const Stack = createStackNavigator();
+
+/** Log-in, sign-up and password reset. What a sign-up has collected lives as long as this stack. */
+export default function Auth() {
+  return (
+    <RegistrationProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Starting" component={Placeholder} />
+        <Stack.Screen name="LogIn" component={Placeholder} />
+        <Stack.Screen name="PasswordInput" component={Placeholder} />
+        <Stack.Screen name="OrganizationLogIn" component={Placeholder} />
+        <Stack.Screen name="OrganizationPasswordInput" component={Placeholder} />
+        <Stack.Screen name="OrganizationIdLogIn" component={Placeholder} />
+        <Stack.Screen name="OrganizationConfirm" component={Placeholder} />
+        <Stack.Screen name="OnBoarding" component={Placeholder} />
+        <Stack.Screen name="MobileNumberRegistration" component={Placeholder} />
+        <Stack.Screen name="OtpRegistration" component={Placeholder} />
+        <Stack.Screen name="UserTypeSelect" component={Placeholder} />
+        <Stack.Screen name="CityOSEmail" component={Placeholder} />
+        <Stack.Screen name="NameRegistration" component={Placeholder} />
+        <Stack.Screen name="ProfileRegistration" component={Placeholder} initialParams={{}} />
+        <Stack.Screen name="PasswordRegistration" component={Placeholder} />
+        <Stack.Screen name="TermAccept" component={Placeholder} options={{ animation: 'none' }} />
+        <Stack.Screen name="Organization" component={Placeholder} />
+        <Stack.Screen name="QrCodeScan" component={Placeholder} />
+        <Stack.Screen name="ForgetPassword" component={Placeholder} />
+        <Stack.Screen name="ValidateSSOProviderDomain" component={Placeholder} />
+        <Stack.Screen name="OtpSelectSending" component={Placeholder} />
+      </Stack.Navigator>
+    </RegistrationProvider>
+  );
+}
