@@ -1,10 +1,29 @@
 import type { ExpoConfig } from 'expo/config';
 
+const icons = './src/assets/images/app';
+
+const reasons = {
+  camera: '症状や保険証の写真・動画の撮影、二次元バーコードの読み取りのためにカメラを使用します。',
+  microphone: '症状を伝える動画に音声を録音するためにマイクを使用します。',
+  photos: '医師への相談や各種登録に添える写真・動画を選ぶために写真ライブラリを使用します。',
+  location: '近くの医療機関や薬局を探すために位置情報を使用します。',
+};
+
+// The project files of the messaging and analytics service; without them a build has neither.
+const firebaseFiles = {
+  android: process.env.FIREBASE_FILE_ANDROID,
+  ios: process.env.FIREBASE_FILE_IOS,
+};
+const hasFirebase = Boolean(firebaseFiles.android || firebaseFiles.ios);
+
 // Identity providers lead back to these addresses; Android tells the letter cases apart.
 const callbackSchemes =
   (process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production') === 'production'
     ? ['com.tavro', 'com.tavro.patient', 'com.tavro.Patient']
     : ['com.tavro', 'com.tavro.patientstaging', 'com.tavro.PatientStaging'];
+
+// A developer's phone talks to the local service without encryption.
+const isDevelopment = process.env.EXPO_PUBLIC_RELEASE_CHANNEL === 'development';
 
 const config: ExpoConfig = {
   name: 'Tavro',
@@ -14,14 +33,67 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'jp.tavro.patient', versionCode: 1 },
-  ios: { bundleIdentifier: 'jp.tavro.patient' },
-  web: { bundler: 'metro', output: 'single', name: 'Tavro', lang: 'ja' },
+  icon: `${icons}/icon.png`,
+  android: {
+    package: 'com.tavro.patient',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: `${icons}/adaptive-icon.png`, backgroundColor: '#ffffff' },
+    // Health data and sessions belong to this phone alone.
+    allowBackup: false,
+    googleServicesFile: firebaseFiles.android,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECORD_AUDIO'],
+  },
+  ios: {
+    bundleIdentifier: 'com.tavro.Patient',
+    googleServicesFile: firebaseFiles.ios,
+    infoPlist: { CFBundleDevelopmentRegion: 'ja' },
+  },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    name: 'Tavro',
+    lang: 'ja',
+    favicon: `${icons}/favicon.png`,
+  },
   plugins: [
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-web-browser',
     'expo-localization',
     'expo-font',
+    'expo-iap',
+    [
+      'expo-splash-screen',
+      { image: `${icons}/adaptive-icon.png`, imageWidth: 240, backgroundColor: '#ffffff' },
+    ],
+    [
+      'expo-notifications',
+      { icon: `${icons}/notification-icon.png`, enableBackgroundRemoteNotifications: true },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: reasons.camera,
+        microphonePermission: reasons.microphone,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: reasons.camera,
+        microphonePermission: reasons.microphone,
+        photosPermission: reasons.photos,
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: reasons.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     [
       'react-native-maps',
       {
@@ -29,6 +101,11 @@ const config: ExpoConfig = {
         iosGoogleMapsApiKey: process.env.MAPS_KEY_IOS,
       },
     ],
+    [
+      'expo-build-properties',
+      { android: { usesCleartextTraffic: isDevelopment }, ios: { useFrameworks: 'static' } },
+    ],
+    ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
   ],
 };
 
