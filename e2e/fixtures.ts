@@ -5,7 +5,11 @@ import { startService, type RunningService } from '../service/startService';
 
 export { expect };
 
+const taro = { login: '+819012345678', password: 'Tavro12345' };
+
 interface Helpers {
+  /** Opens the app with a session of the demo account or of another one, past the sign-in screens. */
+  signIn: (credentials?: typeof taro) => Promise<void>;
   /** The requests since the test began; with an ending ("/consultations"), those whose path ends so. */
   requests: (ending?: string) => Promise<RecordedRequest[]>;
   /** Lets the next `times` matching requests fail; every one when `times` is left out. */
@@ -36,6 +40,18 @@ export const test = base.extend<Helpers, { service: RunningService }>({
     await page.goto('/');
     await provide(page);
   },
+  signIn: async ({ page, request }, provide) =>
+    provide(async (data = taro) => {
+      const { result } = await (await request.post('/v9/users/sign_in', { data })).json();
+      const { id, authentication_token: token, patients } = result.user;
+      // The app must not run while its stored session is replaced: it saves its own.
+      await page.goto('/pictures/home.png');
+      await page.evaluate(
+        (auth) => localStorage.setItem('auth', auth),
+        JSON.stringify({ initialized: true, token, authId: String(id), patientId: patients[0].id }),
+      );
+      await page.goto('/');
+    }),
   requests: async ({ request }, provide) =>
     provide(async (ending = '') => {
       const all: RecordedRequest[] = await (await request.get('/dev/requests')).json();
