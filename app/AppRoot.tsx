@@ -1,6 +1,8 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { LogBox, Platform } from 'react-native';
+// Binds its servers while it loads, before the resource pack may change the configuration.
+import '@/api/rails';
 import { RootStack } from '@/app/RootStack';
 import { startTasks } from '@/app/startTasks';
 import { RootStores } from '@/app/stores/RootStores';

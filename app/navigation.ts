@@ -72,7 +72,7 @@ export function answerOpener(backTo: string, answer: Record<string, unknown> = {
 
 function navigate(name: string, params: object | undefined) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true, merge: params === undefined }));
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: params === undefined }));
 }
 
 /** The navigator states from the root down to the one that holds the route, with the route's place in each. */

@@ -1,9 +1,45 @@
 import { expect, test } from './fixtures';
 
-test('the app starts without an error', async ({ page }) => {
+const pack = /\.zip$/;
+
+test('the app starts signed out, and downloads the resource pack only once', async ({ page, requests }) => {
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
+  const paths = async () => (await requests()).map(({ path }) => path);
+
+  await expect.poll(paths).toEqual(expect.arrayContaining([expect.stringMatching(pack)]));
+  await expect.poll(paths).toContain('/dev/maintenance-check/1');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('auth'))).toContain('"initialized":true');
+  expect((await requests()).filter(({ headers }) => headers['x-user-token'])).toEqual([]);
+
   await page.reload();
+  const infoRequests = async () => (await requests('/common_start_info.json')).length;
+  await expect.poll(infoRequests).toBe(2);
   await expect(page.locator('#root')).not.toBeEmpty();
+  expect((await paths()).filter((path) => pack.test(path))).toHaveLength(1);
   expect(errors).toEqual([]);
+});
+
+test('without a network, and while the service is stopped, one screen says so until all is well', async ({
+  page,
+  setState,
+}) => {
+  const networkError = page.getByText('ネットワークエラー');
+  const stopped = page.getByText('学校への連絡', { exact: true });
+
+  await page.route('**/maintenance-check/1', (route) => route.abort());
+  await page.reload();
+  await expect(networkError).toBeVisible();
+
+  await page.unroute('**/maintenance-check/1');
+  await setState({ stopped: true });
+  await page.getByRole('button', { name: '再読み込み' }).click();
+  await expect(stopped).toBeVisible();
+  await expect(networkError).toBeHidden();
+
+  await setState({ stopped: false });
+  await page.getByRole('button', { name: '画面を更新' }).click();
+  await page.waitForLoadState('networkidle');
+  await expect(page.locator('#root')).not.toBeEmpty();
+  await expect(stopped).toBeHidden();
 });
