@@ -51,24 +51,20 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
 const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
   DocumentModal: { component: Placeholder },
   WebviewFullModal: {
-    component: lazyScreen(async () => ({
-      default: (await import('@/ui/WebviewFullModal')).WebviewFullModal,
-    })),
+    component: lazyScreen(() => import('@/ui/WebviewFullModal').then((ui) => ui.WebviewFullModal)),
     options: overScreen,
   },
   SelectorModal: {
-    component: lazyScreen(async () => ({ default: (await import('@/ui/SelectorModal')).SelectorModal })),
+    component: lazyScreen(() => import('@/ui/SelectorModal').then((ui) => ui.SelectorModal)),
     options: overScreen,
   },
   DatePickerModal: {
-    component: lazyScreen(async () => ({ default: (await import('@/ui/DatePickerModal')).DatePickerModal })),
+    component: lazyScreen(() => import('@/ui/DatePickerModal').then((ui) => ui.DatePickerModal)),
     options: overScreen,
   },
   DateYMPickerModal: { component: Placeholder },
   DateTimePickerModal: {
-    component: lazyScreen(async () => ({
-      default: (await import('@/ui/DateTimePickerModal')).DateTimePickerModal,
-    })),
+    component: lazyScreen(() => import('@/ui/DateTimePickerModal').then((ui) => ui.DateTimePickerModal)),
     options: overScreen,
   },
   PatientSelectModal: { component: Placeholder },
@@ -79,16 +75,12 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
   },
   OrganizationQrModal: { component: Placeholder, initialParams: {} },
   CompanySelectorModal: {
-    component: lazyScreen(async () => ({
-      default: (await import('@/ui/CompanySelectorModal')).CompanySelectorModal,
-    })),
+    component: lazyScreen(() => import('@/ui/CompanySelectorModal').then((ui) => ui.CompanySelectorModal)),
     initialParams: {},
     options: overScreen,
   },
   ImageDetailScreen: {
-    component: lazyScreen(async () => ({
-      default: (await import('@/ui/ImageDetailScreen')).ImageDetailScreen,
-    })),
+    component: lazyScreen(() => import('@/ui/ImageDetailScreen').then((ui) => ui.ImageDetailScreen)),
     initialParams: {},
   },
   CompanyLinkScreen: { component: Placeholder, initialParams: {} },

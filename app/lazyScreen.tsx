@@ -1,11 +1,15 @@
 import { lazy, type ComponentType } from 'react';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
 
-interface ScreenModule<Props> {
-  default: ComponentType<Props>;
-}
+type Screen = ComponentType<never>;
 
-/** A screen or navigator that is loaded when it is first opened; in the browser that takes the network. */
-export function lazyScreen(load: () => Promise<ScreenModule<never>>) {
-  return lazy(() => load().catch(() => ({ default: NetworkErrorScreen })) as Promise<ScreenModule<object>>);
+/**
+ * A screen or navigator that is loaded when it is first opened; in the browser that takes the network.
+ * The module's default export is taken; for a named one: `import('…').then((module) => module.Name)`.
+ */
+export function lazyScreen(load: () => Promise<Screen | { default: Screen }>) {
+  return lazy(async () => {
+    const loaded = await load().catch(() => NetworkErrorScreen);
+    return { default: ('default' in loaded ? loaded.default : loaded) as ComponentType };
+  });
 }
