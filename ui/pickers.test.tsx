@@ -6,13 +6,20 @@ import { Text } from 'react-native';
 import { navigationRef } from '@/app/navigation';
 import { SchoolDeptProvider, useSchoolDept } from '@/features/organisation/schoolDeptStore';
 import { CompanySelectorModal } from '@/ui/CompanySelectorModal';
+import { DatePickerModal } from '@/ui/DatePickerModal';
+import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
 import { SelectorModal } from '@/ui/SelectorModal';
 
 type Params = Record<string, object | undefined>;
 const Main = createStackNavigator<Params>();
 const Inner = createStackNavigator<Params>();
 
-const pickers = { SelectorModal, CompanySelectorModal } as unknown as Record<string, ComponentType>;
+const pickers = {
+  SelectorModal,
+  CompanySelectorModal,
+  DatePickerModal,
+  DateTimePickerModal,
+} as unknown as Record<string, ComponentType>;
 const items = ['男性', '女性', '回答なし'].map((label, index) => ({ label, value: String(index) }));
 const [male, female, other] = items;
 
@@ -47,36 +54,78 @@ function openFromForm(picker: string, params: object) {
 
 const shown = (id: string) => JSON.parse(screen.getByTestId(id).textContent || 'null');
 const tap = (text: string) => fireEvent.click(screen.getByText(text));
+const fill = (field: string, value: string) => {
+  fireEvent.change(screen.getByLabelText(field, { selector: 'input' }), { target: { value } });
+  tap('OK');
+};
+const instant = (local: string) => new Date(local).toISOString().replace('.000', '');
 
-test.each([
-  ['SelectorModal', { mode: 'single', paramKey: 'gender' }, ['男性', '女性'], [female], { gender: 1 }],
-  ['SelectorModal', { mode: 'single', paramKey: 'gender' }, [], [], {}],
+const cases: [string, { paramKey: string; [param: string]: unknown }, () => void, unknown, unknown][] = [
+  [
+    'SelectorModal',
+    { mode: 'single', paramKey: 'gender' },
+    () => ['男性', '女性', '選択'].forEach(tap),
+    [female],
+    { gender: 1 },
+  ],
+  ['SelectorModal', { mode: 'single', paramKey: 'gender' }, () => tap('選択'), [], {}],
   [
     'SelectorModal',
     { mode: 'multiple', paramKey: 'genders', defaultValue: [{ label: 'x', value: '0' }, other] },
-    ['女性', '男性'],
+    () => ['女性', '男性', '選択'].forEach(tap),
     [other, female],
     null,
   ],
   [
     'CompanySelectorModal',
     { mode: 'company', paramKey: 'gender', defaultValue: [male] },
-    ['女性'],
+    () => ['女性', '選択'].forEach(tap),
     [female],
     null,
   ],
-])('%s %j answers into the parameters of its opener', (picker, params, taps, answer, member) => {
-  openFromForm(picker, { items, ...params });
-  taps.forEach(tap);
-  tap('選択');
-  expect(shown('params')).toEqual({ kept: 1, [params.paramKey]: answer });
-  expect(shown('member')).toEqual(member);
-  expect(screen.queryByText('キャンセル')).toBeNull();
-});
+  [
+    'DatePickerModal',
+    { paramKey: 'birthday', defaultValue: '2001-02-03' },
+    () => tap('OK'),
+    '2001-02-03',
+    { date_of_birth: '2001-02-03' },
+  ],
+  ['DatePickerModal', { paramKey: 'day' }, () => fill('日付', '2023-05-10'), '2023-05-10', null],
+  [
+    'DateTimePickerModal',
+    { paramKey: 'dateTime' },
+    () => {
+      fill('日付', '2024-01-01');
+      fill('時刻', '08:00');
+    },
+    instant('2024-01-01T08:00'),
+    null,
+  ],
+  [
+    'DateTimePickerModal',
+    { paramKey: 'dateTime', maximumDate: '2024-01-01T07:30:00' },
+    () => {
+      fill('日付', '2024-01-01');
+      fill('時刻', '08:00');
+    },
+    instant('2024-01-01T07:30'),
+    null,
+  ],
+];
+
+test.each(cases)(
+  '%s %j answers into the parameters of its opener',
+  (picker, params, choose, answer, member) => {
+    openFromForm(picker, { items, ...params });
+    choose();
+    expect(shown('params')).toEqual({ kept: 1, [params.paramKey]: answer });
+    expect(shown('member')).toEqual(member);
+    expect(screen.queryByText('キャンセル')).toBeNull();
+  },
+);
 
 test.each(Object.keys(pickers))('cancelling %s changes nothing', (picker) => {
-  openFromForm(picker, { items, mode: 'single', paramKey: 'gender' });
-  if (picker === 'SelectorModal') tap('女性');
+  openFromForm(picker, { items, mode: 'single', paramKey: 'birthday' });
   tap('キャンセル');
   expect(shown('params')).toEqual({ kept: 1 });
   expect(shown('member')).toBeNull();

@@ -1,11 +1,33 @@
 import type { ComponentType } from 'react';
+import { CompanySelectorModal } from '@/ui/CompanySelectorModal';
+import { DatePickerModal } from '@/ui/DatePickerModal';
+import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
 import { Buttons } from '@/ui/gallery/Buttons';
+import { Cards } from '@/ui/gallery/Cards';
+import { Fields } from '@/ui/gallery/Fields';
+import { Frames } from '@/ui/gallery/Frames';
 import { Headers } from '@/ui/gallery/Headers';
 import { Icons } from '@/ui/gallery/Icons';
+import { Pickers } from '@/ui/gallery/Pickers';
 import { Texts } from '@/ui/gallery/Texts';
+import { SelectorModal } from '@/ui/SelectorModal';
 
 /** The pages of the gallery: a component each, made of `Sample`s. */
-export const groups = { Texts, Icons, Buttons, Headers } satisfies Record<string, ComponentType>;
+export const groups = {
+  Texts,
+  Icons,
+  Buttons,
+  Headers,
+  Frames,
+  Fields,
+  Cards,
+  Pickers,
+} satisfies Record<string, ComponentType>;
 
 /** The routes that components of the kit open, such as the pickers. */
-export const modals: Record<string, ComponentType> = {};
+export const modals = {
+  SelectorModal,
+  CompanySelectorModal,
+  DatePickerModal,
+  DateTimePickerModal,
+} as unknown as Record<string, ComponentType>;

@@ -1,0 +1,166 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { DoctorSummary } from '@/api/rails/doctors';
+import { joinWithin } from '@/app/helpers/joinWithin';
+import { openNested } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { CardSurface } from '@/ui/CardSurface';
+import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
+import { HeartIcon } from '@/ui/icons/HeartIcon';
+import { StarIcon } from '@/ui/icons/StarIcon';
+import { ShadowAvatar } from '@/ui/ShadowAvatar';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
+
+interface Props {
+  content: DoctorSummary;
+  /** In place of opening the doctor's profile */
+  onPress?: () => void;
+  /** The place in a ranked list, from 0 */
+  index?: number;
+}
+
+/** The specialties on one line of about `limit` characters. */
+export const makeSpecialtySubtitle = (specialties: readonly { name: string }[] = [], limit = 10) =>
+  joinWithin(
+    specialties.map(({ name }) => name),
+    limit,
+  );
+
+/** A doctor in the lists of doctors, with the heart that makes them a favourite. */
+export function DoctorCard({ content, onPress, index }: Props) {
+  const { id, profile_image, last_name, first_name, specialities, ratting_new, patient_count } = content;
+  const { isFavorite, count, toggle } = useFavorite(content);
+  const name = `${last_name} ${first_name}`;
+  return (
+    <View>
+      <CardSurface
+        style={styles.card}
+        accessibilityLabel={name}
+        onPress={onPress ?? (() => openNested('Doctor', 'Profile', { id, isFavorite }))}
+      >
+        {index !== undefined && (
+          <View style={styles.rank}>
+            <ThemedText color="white" size="s3">
+              {index + 1}位
+            </ThemedText>
+          </View>
+        )}
+        <ShadowAvatar size={90} image={profile_image ? { uri: profile_image } : 'user'} />
+        <ThemedText style={styles.name} weight="bold" color="gray2" numberOfLines={1}>
+          {name}
+        </ThemedText>
+        <ThemedText style={styles.specialties} weight="bold" size="s3" color="gray4">
+          {makeSpecialtySubtitle(specialities)}
+        </ThemedText>
+        <View style={styles.figures}>
+          <View style={styles.half}>
+            <FigureLabel text={IMLocalized('txt_evaluation')} />
+            <View style={styles.figure}>
+              <StarIcon size={10} color="gradient" />
+              <ThemedText weight="bold" color="primary">
+                {ratting_new}
+              </ThemedText>
+            </View>
+          </View>
+          <View style={[styles.half, styles.divided]}>
+            <FigureLabel text={IMLocalized('txt_no_of_Consulation')} />
+            <View style={styles.figure}>
+              <ThemedText weight="bold" color="primary">
+                {patient_count}
+              </ThemedText>
+              <ThemedText weight="bold" size="s2" color="primary">
+                {IMLocalized('txt_case')}
+              </ThemedText>
+            </View>
+          </View>
+        </View>
+      </CardSurface>
+      <TouchableOpacity
+        style={styles.favorite}
+        accessibilityRole="switch"
+        accessibilityLabel={`${IMLocalized('txt_favorite')} ${name}`}
+        aria-checked={isFavorite === true}
+        onPress={toggle}
+      >
+        {isFavorite ? <FavoriteIcon size={18} color="#eb5757" /> : <HeartIcon size={18} color="#bdbdbd" />}
+        <ThemedText size="s1" color={isFavorite ? 'red' : 'gray4'}>
+          {count}
+        </ThemedText>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const FigureLabel = ({ text }: { text: string }) => (
+  <ThemedText weight="bold" size="s2" color="gray4" numberOfLines={1}>
+    {text}
+  </ThemedText>
+);
+
+/** The card keeps its own count: the lists learn of a change when they next load. */
+function useFavorite({ id, is_fav, fav_count = 0 }: DoctorSummary) {
+  const { token } = useAuth().state;
+  const [isFavorite, setIsFavorite] = useState(is_fav);
+  const [count, setCount] = useState(fav_count);
+  const isSending = useRef(false);
+
+  async function toggle() {
+    if (isFavorite === undefined || !token || isSending.current) return;
+    isSending.current = true;
+    try {
+      const { data } = await tavroRailsApi.doctor.doctorPutFavorite(token, id);
+      if (data.status !== 1) return showAlert(data.message ?? '');
+      setIsFavorite(!isFavorite);
+      setCount(count + (isFavorite ? -1 : 1));
+    } catch (error) {
+      showAlert((error as Error).message);
+    } finally {
+      isSending.current = false;
+    }
+  }
+  return { isFavorite, count, toggle };
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    alignItems: 'center',
+    paddingTop: 20,
+    paddingBottom: 10,
+    shadowOpacity: 0.3,
+    elevation: 1,
+  },
+  rank: {
+    position: 'absolute',
+    top: 10,
+    left: 5,
+    height: 22,
+    paddingHorizontal: 8,
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: '#54a1c5',
+  },
+  // Beside the card in the tree: a button inside a button is none to a screen reader.
+  favorite: {
+    position: 'absolute',
+    zIndex: 1,
+    elevation: 2,
+    top: 0,
+    right: 0,
+    paddingTop: 10,
+    paddingRight: 10,
+    paddingLeft: 32,
+    paddingBottom: 16,
+    alignItems: 'center',
+  },
+  name: { marginTop: 8, marginHorizontal: 8, marginBottom: 10 },
+  specialties: { marginBottom: 7 },
+  figures: { flexDirection: 'row', alignSelf: 'stretch' },
+  half: { flex: 1, alignItems: 'center' },
+  divided: { borderLeftWidth: 1, borderLeftColor: primaryTheme.color.gray5 },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: 2, marginTop: 6 },
+});

@@ -1,0 +1,100 @@
+import { Image, StyleSheet, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
+import { FuriText } from '@/i18n/FuriText';
+import type { AvatarImage } from '@/ui/AvatarPicture';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { ShadowAvatar } from '@/ui/ShadowAvatar';
+import { StatusBadge } from '@/ui/StatusBadge';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
+
+interface Props {
+  title?: string;
+  /** Small, above the title */
+  name?: string;
+  /** Small, below the title */
+  subtitle?: string;
+  /** A strip across the bottom that asks for the user's attention */
+  notification?: string;
+  icon?: IconType;
+  /** Goes before `icon` */
+  image?: AvatarImage;
+  /** Goes before both */
+  iconPng?: ImageSourcePropType;
+  isShowFuri?: boolean;
+  onPress?: () => void;
+}
+
+/** A card that leads to another screen. */
+export function MenuRow({
+  title,
+  name,
+  subtitle,
+  notification,
+  isShowFuri = false,
+  onPress,
+  ...picture
+}: Props) {
+  return (
+    <TouchableOpacity
+      style={styles.card}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      accessibilityLabel={[name, title, subtitle, notification].filter(Boolean).join(' ')}
+      onPress={onPress}
+    >
+      <View style={styles.panel}>
+        <View style={styles.row}>
+          <View style={styles.picture}>
+            <Picture {...picture} />
+          </View>
+          <View style={styles.texts}>
+            {!!name && (
+              <ThemedText size="s3" color="gray4">
+                {name}
+              </ThemedText>
+            )}
+            <FuriText size="m1" weight="bold" showFuri={isShowFuri}>
+              {title}
+            </FuriText>
+            {!!subtitle && (
+              <ThemedText size="s3" color="gray4">
+                {subtitle}
+              </ThemedText>
+            )}
+          </View>
+          <View style={styles.chevron}>
+            <ChevronRightIcon size={22} color="#4f4f4f" />
+          </View>
+        </View>
+        {!!notification && <StatusBadge color="red">{notification}</StatusBadge>}
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+function Picture({ iconPng, image, icon }: Pick<Props, 'iconPng' | 'image' | 'icon'>) {
+  if (iconPng) return <Image source={iconPng} style={styles.bitmap} />;
+  if (image) return <ShadowAvatar size={32} image={image} />;
+  return <IconSelector type={icon} size={22} color="#4f4f4f" />;
+}
+
+const { m: cornerRadius } = primaryTheme.cornerRadius;
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    borderRadius: cornerRadius,
+    shadowColor: '#000',
+    shadowOffset: { width: 0, height: 3 },
+    shadowOpacity: 0.1,
+    shadowRadius: 3,
+    elevation: 3,
+  },
+  panel: { borderRadius: cornerRadius, overflow: 'hidden', backgroundColor: primaryTheme.color.white },
+  row: { flexDirection: 'row', padding: 18 },
+  picture: { marginRight: 12, alignItems: 'center', alignSelf: 'flex-start' },
+  bitmap: { width: 26, height: 26 },
+  texts: { flex: 1 },
+  chevron: { alignSelf: 'center' },
+});

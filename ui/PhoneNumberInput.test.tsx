@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+
+test('reports the number in international form, also after another country is picked', () => {
+  const international = jest.fn();
+  const national = jest.fn();
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <PhoneNumberInput onChangeText={international} onChangeOnlyNumberText={national} label="電話" />
+    </SafeAreaInsetsContext>,
+  );
+  const type = (value: string) => fireEvent.change(screen.getByLabelText('電話'), { target: { value } });
+
+  type('0901234567');
+  expect(international).toHaveBeenLastCalledWith('+810901234567');
+  type('09012345678');
+  expect(international).toHaveBeenLastCalledWith('+819012345678');
+  expect(national).toHaveBeenLastCalledWith('9012345678');
+
+  fireEvent.click(screen.getByRole('button', { name: /\+81/ }));
+  fireEvent.click(screen.getByRole('button', { name: 'Search' }));
+  fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'united states' } });
+  fireEvent.click(screen.getByText(/United States$|アメリカ合衆国/));
+  expect(international).toHaveBeenLastCalledWith('+19012345678');
+  expect(screen.getByRole('button', { name: /^\+1 / })).toBeTruthy();
+});
