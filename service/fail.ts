@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Env } from './app';
 
-/** A failure that was asked for; see README.md. */
+/** What `POST /dev/fail` asks for. */
 export interface Failure {
   path: string;
   method?: string;
