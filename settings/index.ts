@@ -58,6 +58,8 @@ export const settings = {
 
   attribution: {
     appToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN || '',
+    /** A JSON record: the token that the attribution service issued for each event, by the event's name. */
+    eventTokens: JSON.parse(process.env.EXPO_PUBLIC_ATTRIBUTION_EVENTS || '{}') as Record<string, string>,
   },
 
   identityProviders: {

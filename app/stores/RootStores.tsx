@@ -6,7 +6,9 @@ import { AuthProvider } from '@/app/stores/auth';
 import { PatientProvider } from '@/app/stores/patients';
 import { SelectorProvider } from '@/app/stores/selectors';
 import { ConsultationProvider } from '@/features/consultation/store';
+import { MessageProvider } from '@/features/messages/store';
 import { SchoolDeptProvider } from '@/features/organisation/schoolDeptStore';
+import { CheckPCRProvider } from '@/features/pcrCheck/store';
 import { PointProvider } from '@/features/points/store';
 
 type Provider = ComponentType<{ children: ReactNode }>;
@@ -30,10 +32,10 @@ const providers: Provider[] = [
   PassThrough, // MentalCheckProvider
   PassThrough, // QuestionnaireProvider
   PassThrough, // HouseCallProvider
-  PassThrough, // CheckPCRProvider
+  CheckPCRProvider,
   SchoolDeptProvider,
   PassThrough, // VaccineProvider
-  PassThrough, // MessageProvider
+  MessageProvider,
   PointProvider,
   Navigation,
   PassThrough, // OnlineMedicalProvider
