@@ -33,3 +33,18 @@ export interface AnsweredQuestion {
   group_position: number;
   questionTypeId: number;
 }
+
+/** What the server calls the kind of a question; any other kind shows its text only. */
+export const QuestionTypeId = {
+  photo: 1,
+  media: 2,
+  severalOptions: 6,
+  oneOption: 7,
+  severalDetails: 9,
+  oneDetail: 10,
+  values: 11,
+  severalDetailsToo: 12,
+  valuesToo: 13,
+  bodyMarks: 14,
+  vitalSigns: 16,
+} as const;

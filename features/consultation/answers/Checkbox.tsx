@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { CheckIcon } from '@/ui/icons/CheckIcon';
+
+interface Props {
+  isActive: boolean;
+  /** A round mark, where only one can be chosen. */
+  single?: boolean;
+}
+
+export function Checkbox({ isActive, single = false }: Props) {
+  if (single) {
+    return (
+      <View style={[styles.box, styles.round, isActive && styles.roundActive]}>
+        {isActive && <View style={styles.dot} />}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.box, isActive ? styles.ticked : styles.unticked]}>
+      {isActive && <CheckIcon color="white" size={20} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 20, height: 20, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  round: { borderRadius: 10, borderWidth: 1, borderColor: '#bdbdbd' },
+  roundActive: { borderWidth: 2, borderColor: '#54a1c5' },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#54a1c5' },
+  ticked: { backgroundColor: '#54a1c5' },
+  unticked: { borderWidth: 1, borderColor: '#e0e0e0' },
+});

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { FuriText } from '@/i18n/FuriText';
+import { plainText } from '@/ui/plainText';
+import { ChatBubble } from './ChatBubble';
+
+interface Props {
+  children?: ReactNode;
+  isShowFuri?: boolean;
+}
+
+/** The text of a question, above its answer card. */
+export function QuestionTitleBubble({ children, isShowFuri = false }: Props) {
+  return (
+    <ChatBubble color="gray5" chatPosition="left">
+      <FuriText text={plainText(children)} color="gray2" weight="bold" size="m2" showFuri={isShowFuri} />
+    </ChatBubble>
+  );
+}
