@@ -19,18 +19,24 @@ export const DatePicker: typeof PhonePicker = (props) => {
     if (picked) onChange(new Date(isDate ? `${picked}T${time(value)}` : `${day(value)}T${picked}`));
   };
   return (
-    <div style={styles.backdrop} onKeyDown={({ key }) => key === 'Escape' && onDismiss?.()}>
+    <div
+      role="dialog"
+      aria-modal
+      aria-label={name}
+      style={styles.backdrop}
+      onKeyDown={({ key }) => key === 'Escape' && onDismiss?.()}
+    >
       <form
-        role="dialog"
-        aria-modal
-        aria-label={name}
         lang={locale}
-        style={styles.dialog}
+        style={styles.card}
         onSubmit={(event) => {
           event.preventDefault();
           confirm();
         }}
       >
+        <div aria-hidden style={styles.title}>
+          {name}
+        </div>
         <input
           key={mode}
           ref={field}
@@ -65,7 +71,8 @@ const styles = {
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  dialog: { width: 280, padding: 20, borderRadius: 12, backgroundColor: '#fff', fontFamily: 'sans-serif' },
+  card: { width: 280, padding: 20, borderRadius: 12, backgroundColor: '#fff', fontFamily: 'sans-serif' },
+  title: { marginBottom: 12, color: '#4f4f4f', fontSize: 18 },
   field: {
     boxSizing: 'border-box',
     width: '100%',
@@ -77,13 +84,14 @@ const styles = {
     color: '#4f4f4f',
     font: 'inherit',
     fontSize: 18,
+    outlineColor: '#54a1c5',
   },
   buttons: { display: 'flex', justifyContent: 'flex-end', marginTop: 12 },
   button: {
     padding: '10px 12px',
     border: 0,
     background: 'none',
-    color: '#2f8cae',
+    color: '#24708b',
     font: 'inherit',
     fontSize: 16,
     cursor: 'pointer',

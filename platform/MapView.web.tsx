@@ -67,6 +67,7 @@ function drawMap(leaflet: Leaflet, element: HTMLElement, latest: { current: MapV
   });
   map.fitBounds(boundsOf(initialRegion), { animate: false });
   const { url, attribution } = settings.mapTiles;
+  map.attributionControl.setPrefix(false);
   leaflet.tileLayer(url, { attribution }).addTo(map);
 
   map.on('click', () => latest.current.onPress?.());

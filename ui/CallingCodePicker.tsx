@@ -36,7 +36,12 @@ export function CallingCodePicker({ defaultCode, onPick }: Props) {
         <ThemedText color="gray2">+{picked.callingCode}</ThemedText>
         <Image source={dropDown} style={styles.dropDown} />
       </TouchableOpacity>
-      <Modal visible={isOpen} animationType="slide" onRequestClose={() => setIsOpen(false)}>
+      <Modal
+        visible={isOpen}
+        animationType="slide"
+        aria-label="Country Picker"
+        onRequestClose={() => setIsOpen(false)}
+      >
         <CountryList
           language={language}
           onClose={() => setIsOpen(false)}

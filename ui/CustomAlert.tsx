@@ -59,7 +59,13 @@ export function CustomAlert({
   const ButtonBox = isIOS ? IOSButtonBox : AndroidButtonBox;
   const close = () => setModalVisible(false);
   return (
-    <Modal transparent animationType="fade" visible={modalVisible} onRequestClose={close}>
+    <Modal
+      transparent
+      animationType="fade"
+      aria-label={title || message}
+      visible={modalVisible}
+      onRequestClose={close}
+    >
       <View style={styles.screen}>
         <Pressable
           style={[StyleSheet.absoluteFill, look.backdrop]}
@@ -68,11 +74,7 @@ export function CustomAlert({
           tabIndex={-1}
           onPress={close}
         />
-        <View
-          style={[look.box, { backgroundColor: colors?.container?.backgroundColor ?? 'white' }]}
-          role="alertdialog"
-          aria-label={title || message}
-        >
+        <View style={[look.box, { backgroundColor: colors?.container?.backgroundColor ?? 'white' }]}>
           {!!title && (
             <View style={look.title}>
               <FuriText

@@ -52,7 +52,7 @@ export function WheelSheet<Item extends SelectorItem>({
   const languageTexts = useScreenTexts(wheelSheetTexts);
   const { answer, cancel } = texts ?? languageTexts;
   return (
-    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+    <Modal transparent animationType="fade" aria-label={title} onRequestClose={onCancel}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <View style={styles.title}>
