@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AuthScreenHeader, type AuthScreenHeaderProps } from '@/ui/AuthScreenHeader';
+import type { BackTarget } from '@/ui/BackButton';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+
+interface Props {
+  /** Absent for a screen that begins with something else */
+  head?: AuthScreenHeaderProps;
+  /** Room around the content, px */
+  padding?: 24 | 32;
+  back?: BackTarget;
+  children?: ReactNode;
+}
+
+/** The frame of the sign-in screens: the way back, what the screen asks for, then its fields and buttons. */
+export function AuthScreen({ head, padding = 24, back = true, children }: Props) {
+  return (
+    <View style={styles.page}>
+      <FloatingHeader back={back} statusBarColor="white" />
+      <ScrollContainer>
+        <View style={{ padding }}>
+          {head && <AuthScreenHeader {...head} />}
+          {children}
+        </View>
+      </ScrollContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,0 +1,56 @@
+import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { Gradient } from '@/ui/Gradient';
+import { CheckIcon } from '@/ui/icons/CheckIcon';
+import { ThemedText } from '@/ui/ThemedText';
+import type { FontWeightToken } from '@/ui/theme';
+
+interface Props extends TouchableOpacityProps {
+  isActive: boolean;
+  hasCheckbox?: boolean;
+  weight?: FontWeightToken;
+  children: string;
+}
+
+/** A text that switches something on and off, with a box that shows which. */
+export function CheckTextButton({ isActive, hasCheckbox, weight, children, ...touchableProps }: Props) {
+  return (
+    <Gradient color="white" style={styles.area}>
+      <TouchableOpacity
+        accessibilityRole="checkbox"
+        accessibilityLabel={children}
+        accessibilityState={{ checked: isActive }}
+        aria-checked={isActive}
+        activeOpacity={0.8}
+        hitSlop={12}
+        {...touchableProps}
+        style={styles.row}
+      >
+        {hasCheckbox && (
+          <View style={[styles.box, isActive && styles.ticked]}>
+            {isActive && <CheckIcon size={14} color="white" />}
+          </View>
+        )}
+        <ThemedText size="m1" color="gray2" weight={weight}>
+          {children}
+        </ThemedText>
+      </TouchableOpacity>
+    </Gradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexDirection: 'row', alignItems: 'center', borderRadius: 12, paddingTop: 4, paddingBottom: 11 },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: -10, marginBottom: 18 },
+  box: {
+    width: 18,
+    height: 18,
+    marginRight: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: '#e0e0e0',
+    backgroundColor: '#fff',
+  },
+  ticked: { borderColor: '#e77453', backgroundColor: '#e77453' },
+});

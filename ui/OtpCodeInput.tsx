@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { primaryTheme } from '@/ui/theme';
+
+interface Props {
+  /** Told the digits joined; fewer than four while boxes are empty. */
+  onChangeText: (code: string) => void;
+}
+
+const places = [0, 1, 2, 3];
+
+// One memory for all code inputs: only one of them is typed in.
+let lastKey = '';
+function isSecondBackspace(key: string) {
+  const isSecond = key === 'Backspace' && lastKey === 'Backspace';
+  lastKey = key;
+  return isSecond;
+}
+
+/** Four boxes for a one-time code. A code filled in from the message or pasted spreads over them. */
+export function OtpCodeInput({ onChangeText }: Props) {
+  const [digits, setDigits] = useState(['', '', '', '']);
+  const boxes = useRef<(TextInput | null)[]>([]);
+
+  const change = (place: number, text: string) => {
+    const isWholeCode = /^\d{4}$/.test(text);
+    const next = isWholeCode ? [...text] : digits.with(place, text.slice(0, 1));
+    if (isWholeCode) boxes.current[3]?.focus();
+    else if (text) boxes.current[place + 1]?.focus();
+    setDigits(next);
+    onChangeText(next.join(''));
+  };
+
+  return (
+    <View style={styles.row}>
+      {places.map((place) => (
+        <TextInput
+          key={place}
+          ref={(box) => {
+            boxes.current[place] = box;
+          }}
+          value={digits[place]}
+          onChangeText={(text) => change(place, text)}
+          onKeyPress={({ nativeEvent }) => {
+            // The first one clears a box, the next goes to the box before it.
+            if (isSecondBackspace(nativeEvent.key)) boxes.current[place - 1]?.focus();
+          }}
+          accessibilityLabel={`${IMLocalized('str_title')} ${place + 1}/4`}
+          keyboardType="numeric"
+          textContentType="oneTimeCode"
+          autoComplete={place === 0 ? 'sms-otp' : 'off'}
+          selectTextOnFocus
+          style={styles.box}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginBottom: 16 },
+  box: {
+    width: 50,
+    padding: 12,
+    marginHorizontal: 4,
+    borderRadius: primaryTheme.cornerRadius.m,
+    borderWidth: 1,
+    borderColor: primaryTheme.color.gray5,
+    outlineColor: primaryTheme.color.primary,
+    backgroundColor: primaryTheme.color.white,
+    boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
+    color: primaryTheme.color.gray2,
+    fontFamily: primaryTheme.fontWeight.bold,
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+  },
+});

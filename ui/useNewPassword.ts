@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import type { PasswordChecks } from '@/ui/PasswordRequirements';
+
+const withoutSpaces = (text: string) => text.replace(/\s/g, '');
+
+function checkPassword(typed: string): PasswordChecks {
+  return {
+    moreThan10Char: typed.length >= 10 && typed.length <= 48,
+    includeNumbers: /[0-9]/.test(typed),
+    includeUppercase: /[A-Z]/.test(typed),
+    includeLowercase: /[a-z]/.test(typed),
+    includeSymbols: /[!-/:-@[-`{-~]/.test(typed),
+  };
+}
+
+function passwordError(password: string) {
+  if (!password) return IMLocalized('str_enterPassword');
+  const isValid = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[!-~]{8,48}$/.test(password);
+  return isValid ? undefined : IMLocalized('str_passwordValid');
+}
+
+function confirmationError(password: string, confirmation: string) {
+  if (!confirmation) return IMLocalized('str_confirmPass');
+  return confirmation === password ? undefined : IMLocalized('str_passNotMatch');
+}
+
+/** A new password that is typed twice, for `NewPasswordFields`. White space is never part of it. */
+export function useNewPassword() {
+  const [typed, setTyped] = useState({ password: '', confirmation: '' });
+  const [errors, setErrors] = useState<{ password?: string; confirmation?: string }>({});
+  const [isShown, setIsShown] = useState(false);
+
+  const password = withoutSpaces(typed.password);
+  // The checklist follows what stands in the field, spaces included.
+  const checks = checkPassword(typed.password);
+
+  return {
+    password,
+    /** What the checklist asks for is there: the send button can be pressed. */
+    isComplete:
+      checks.moreThan10Char && checks.includeNumbers && checks.includeUppercase && checks.includeLowercase,
+    /** The passwords are shown in clear. */
+    isShown,
+    /** Puts what is wrong under the fields; true when nothing is. */
+    validate() {
+      const found = {
+        password: passwordError(password),
+        confirmation: confirmationError(password, withoutSpaces(typed.confirmation)),
+      };
+      setErrors(found);
+      return !found.password && !found.confirmation;
+    },
+    fields: {
+      checks,
+      errors,
+      isShown,
+      onToggleShown: () => setIsShown(!isShown),
+      onChange(change: Partial<typeof typed>) {
+        setTyped((before) => ({ ...before, ...change }));
+        setErrors({});
+      },
+    },
+  };
+}
+
+export type NewPassword = ReturnType<typeof useNewPassword>;
