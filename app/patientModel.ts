@@ -56,13 +56,17 @@ export interface PatientOrganization extends Partial<Named> {
   /** 1 pending, 2 approved */
   status?: number;
   c_department?: unknown;
+  c_department_id?: number;
   company_code?: string;
+  company_type_id?: number;
   company_ipad_user?: boolean;
   health_check?: boolean;
   home_patient_consultation?: boolean;
 }
 
 export interface CompanyDetail {
+  /** 3 and 4 are schools. */
+  company_type_id?: number;
   is_consultation_request?: boolean;
   is_ruby_consultation_request?: boolean;
   is_ruby_health_check?: boolean;

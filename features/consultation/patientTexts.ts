@@ -1,0 +1,130 @@
+import type { ScreenTexts } from '@/i18n/useScreenTexts';
+
+export const patientListTexts: ScreenTexts<{
+  txtNoContact: string;
+  txtContacted: string;
+  txtNoCoupon: string;
+  txtUnused: string;
+  txtUsed: string;
+  txtExpired: string;
+}> = {
+  ja: {
+    txtNoContact: '未連絡',
+    txtContacted: '連絡済',
+    txtNoCoupon: 'クーポンはありません',
+    txtUnused: '未使用',
+    txtUsed: '使用済み',
+    txtExpired: '期限切れ',
+  },
+  en: {
+    txtNoContact: 'No contact',
+    txtContacted: 'Contact already',
+    txtNoCoupon: 'There are no coupons',
+    txtUnused: 'Unused',
+    txtUsed: 'Used',
+    txtExpired: 'Expired',
+  },
+  vi: {
+    txtNoContact: 'Chưa liên lạc',
+    txtContacted: 'Đã liên lạc',
+    txtNoCoupon: 'Không có phiếu giảm giá',
+    txtUnused: 'Chưa dùng',
+    txtUsed: 'Đã dùng',
+    txtExpired: 'Hết hạn',
+  },
+  hi: {
+    txtNoContact: 'संपर्क नहीं किया',
+    txtContacted: 'संपर्क किया गया',
+    txtNoCoupon: 'कोई कूपन नहीं है',
+    txtUnused: 'अप्रयुक्त',
+    txtUsed: 'प्रयुक्त',
+    txtExpired: 'समय समाप्त',
+  },
+  pt: {
+    txtNoContact: 'Sem contacto',
+    txtContacted: 'Já contactou',
+    txtNoCoupon: 'Não há cupões',
+    txtUnused: 'Não usados',
+    txtUsed: 'Usados',
+    txtExpired: 'Expirados',
+  },
+  zh: {
+    txtNoContact: '未联系',
+    txtContacted: '已联系',
+    txtNoCoupon: '没有优惠券',
+    txtUnused: '未使用',
+    txtUsed: '已使用',
+    txtExpired: '已过期',
+  },
+  ar: {
+    txtNoContact: 'لم يتم التواصل',
+    txtContacted: 'تم التواصل',
+    txtNoCoupon: 'لا توجد قسائم',
+    txtUnused: 'غير مستخدمة',
+    txtUsed: 'مستخدمة',
+    txtExpired: 'منتهية الصلاحية',
+  },
+};
+
+/** Stands in `PatientDropdown` while no member is chosen. */
+export const selectUserTexts: ScreenTexts<string> = {
+  ja: '選択してください',
+  en: 'Please select',
+  vi: 'Vui lòng chọn',
+  hi: 'कृपया चुनें',
+  pt: 'Selecione',
+  zh: '请选择',
+  ar: 'يرجى الاختيار',
+};
+
+export const patientSelectTexts: ScreenTexts<{
+  txtSelectUser: string;
+  txtSelectUserDescription: string;
+  txtAddEditUser: string;
+  /** When no member's organisation has its check open now */
+  closed: string;
+}> = {
+  ja: {
+    txtSelectUser: 'ユーザー選択',
+    txtSelectUserDescription: '下記のリストからユーザーを選択してください。',
+    txtAddEditUser: 'ユーザーの追加・編集はこちら',
+    closed: '現在、受付中のユーザーはいません。\n受付時間内にもう一度お試しください。',
+  },
+  en: {
+    txtSelectUser: 'Please select',
+    txtSelectUserDescription: 'Select a user from the list below.',
+    txtAddEditUser: 'Click here to add or edit a user.',
+    closed: 'This check is not open to any of your users now.\nPlease try again during its hours.',
+  },
+  vi: {
+    txtSelectUser: 'Chọn người dùng',
+    txtSelectUserDescription: 'Hãy chọn một người dùng trong danh sách dưới đây.',
+    txtAddEditUser: 'Nhấn vào đây để thêm hoặc chỉnh sửa người dùng.',
+    closed: 'Hiện chưa có người dùng nào trong giờ tiếp nhận.\nVui lòng thử lại trong giờ tiếp nhận.',
+  },
+  hi: {
+    txtSelectUser: 'उपयोगकर्ता चुनें',
+    txtSelectUserDescription: 'नीचे दी गई सूची से एक उपयोगकर्ता चुनें।',
+    txtAddEditUser: 'उपयोगकर्ता जोड़ने या संपादित करने के लिए यहाँ दबाएँ।',
+    closed: 'यह जाँच अभी किसी उपयोगकर्ता के लिए खुली नहीं है।\nकृपया निर्धारित समय में फिर से प्रयास करें।',
+  },
+  pt: {
+    txtSelectUser: 'Selecionar utilizador',
+    txtSelectUserDescription: 'Selecione um utilizador na lista abaixo.',
+    txtAddEditUser: 'Toque aqui para adicionar ou editar um utilizador.',
+    closed:
+      'De momento, a verificação não está aberta para nenhum utilizador.\nTente novamente no horário previsto.',
+  },
+  zh: {
+    txtSelectUser: '选择用户',
+    txtSelectUserDescription: '请从下面的列表中选择用户。',
+    txtAddEditUser: '点击此处添加或编辑用户。',
+    closed: '目前没有处于受理时间内的用户。\n请在受理时间内重试。',
+  },
+  ar: {
+    txtSelectUser: 'اختيار المستخدم',
+    txtSelectUserDescription: 'اختر مستخدمًا من القائمة أدناه.',
+    txtAddEditUser: 'اضغط هنا لإضافة مستخدم أو تعديله.',
+    closed: 'الفحص غير متاح لأي مستخدم الآن.\nيرجى المحاولة مرة أخرى خلال ساعات الاستقبال.',
+  },
+};
