@@ -1,0 +1,35 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { tavroRailsApi } from '@/api/rails';
+import { AuthContext } from '@/app/stores/auth';
+import { AlertHost } from '@/platform/alert';
+import { localService } from '@/service/localService';
+import { DoctorCard } from '@/ui/DoctorCard';
+
+localService();
+
+test('the heart turns over once the server has taken it, and not when it refuses', async () => {
+  const { data } = await tavroRailsApi.users.signIn({ login: '+819012345678', password: 'Tavro12345' });
+  const token = data.result?.user?.authentication_token;
+  const card = (id: number) => (
+    <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
+      <DoctorCard
+        key={id}
+        content={{ id, last_name: '佐藤', first_name: '健', fav_count: 12, is_fav: true }}
+        index={0}
+      />
+      <AlertHost />
+    </AuthContext>
+  );
+  const { rerender } = render(card(51));
+  const tapHeart = () => fireEvent.click(screen.getByRole('switch'));
+  expect(screen.getByText('1位')).toBeTruthy();
+  tapHeart();
+  await waitFor(() => expect(screen.getByRole('switch', { checked: false }).textContent).toBe('11'));
+  tapHeart();
+  await waitFor(() => expect(screen.getByRole('switch', { checked: true }).textContent).toBe('12'));
+
+  rerender(card(99999));
+  tapHeart();
+  expect(await screen.findByText('医師が見つかりません。')).toBeTruthy();
+  expect(screen.getByRole('switch', { checked: true }).textContent).toBe('12');
+});
