@@ -20,6 +20,10 @@ const temperatures = Array.from({ length: 80 }, (_, index) => {
   return { label: `${value}°C`, value };
 });
 
+const picture = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200"><rect width="300" height="200" fill="#83bce2"/><circle cx="150" cy="100" r="60" fill="#fff"/></svg>',
+)}`;
+
 export function Pickers() {
   const { key, params } = useRoute();
   const [temperature, setTemperature] = useState(temperatures[20]);
@@ -50,6 +54,10 @@ export function Pickers() {
         <TextButton onPress={() => openRoute('DateTimePickerModal', { paramKey: 'time', backTo: key })}>
           Date and time
         </TextButton>
+      </Sample>
+      <Sample name="Full screens" row>
+        <TextButton onPress={() => openRoute('ImageDetailScreen', { uri: picture })}>Picture</TextButton>
+        <TextButton onPress={() => openRoute('WebviewFullModal', { uri: picture })}>Web page</TextButton>
       </Sample>
       <Sample name="WheelSheet" row>
         <TextButton onPress={() => setIsWheelOpen(true)}>{temperature.label}</TextButton>

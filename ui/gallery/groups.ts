@@ -10,7 +10,9 @@ import { Headers } from '@/ui/gallery/Headers';
 import { Icons } from '@/ui/gallery/Icons';
 import { Pickers } from '@/ui/gallery/Pickers';
 import { Texts } from '@/ui/gallery/Texts';
+import { ImageDetailScreen } from '@/ui/ImageDetailScreen';
 import { SelectorModal } from '@/ui/SelectorModal';
+import { WebviewFullModal } from '@/ui/WebviewFullModal';
 
 /** The pages of the gallery: a component each, made of `Sample`s. */
 export const groups = {
@@ -30,4 +32,6 @@ export const modals = {
   CompanySelectorModal,
   DatePickerModal,
   DateTimePickerModal,
+  ImageDetailScreen,
+  WebviewFullModal,
 } as unknown as Record<string, ComponentType>;
