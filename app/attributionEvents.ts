@@ -106,3 +106,6 @@ export function addAttributionEvent(token: string, name: string, patientId?: num
     console.warn(error);
   }
 }
+
+export const recordEvent = (key: EventKey, patientId?: number | string | null) =>
+  addAttributionEvent(tokens[key], names[key], patientId);

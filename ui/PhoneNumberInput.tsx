@@ -16,6 +16,8 @@ interface Props {
   showRedRequirement?: boolean;
   defaultValue?: string;
   defaultCode?: string | null;
+  /** The keyboard's own "done" was pressed. */
+  onSubmitEditing?: () => void;
 }
 
 /** The national number without the trunk "0" that an 11-digit number begins with. */
@@ -30,6 +32,7 @@ export function PhoneNumberInput({
   showRedRequirement = false,
   defaultValue = '',
   defaultCode,
+  onSubmitEditing,
 }: Props) {
   const callingCode = useRef(defaultCode ?? '81');
   const typed = useRef(defaultValue);
@@ -47,6 +50,9 @@ export function PhoneNumberInput({
           placeholder="8012345678"
           placeholderTextColor={primaryTheme.color.gray5}
           keyboardType="numeric"
+          autoComplete="tel-national"
+          textContentType="telephoneNumber"
+          onSubmitEditing={onSubmitEditing}
           contextMenuHidden
           maxLength={11}
           onChangeText={(text) => {

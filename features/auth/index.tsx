@@ -1,24 +1,31 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Placeholder } from '@/app/Placeholder';
+import type { Routes } from '@/app/routes';
+import { LogIn } from './LogIn';
+import { MobileNumberRegistration } from './MobileNumberRegistration';
+import { OnBoarding } from './OnBoarding';
+import { OtpRegistration } from './OtpRegistration';
+import { PasswordInput } from './PasswordInput';
+import { Starting } from './Starting';
 import { RegistrationProvider } from './store';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<Pick<Routes, keyof Routes>>();
 
 /** Log-in, sign-up and password reset. What a sign-up has collected lives as long as this stack. */
 export default function Auth() {
   return (
     <RegistrationProvider>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Starting" component={Placeholder} />
-        <Stack.Screen name="LogIn" component={Placeholder} />
-        <Stack.Screen name="PasswordInput" component={Placeholder} />
+        <Stack.Screen name="Starting" component={Starting} />
+        <Stack.Screen name="LogIn" component={LogIn} />
+        <Stack.Screen name="PasswordInput" component={PasswordInput} />
         <Stack.Screen name="OrganizationLogIn" component={Placeholder} />
         <Stack.Screen name="OrganizationPasswordInput" component={Placeholder} />
         <Stack.Screen name="OrganizationIdLogIn" component={Placeholder} />
         <Stack.Screen name="OrganizationConfirm" component={Placeholder} />
-        <Stack.Screen name="OnBoarding" component={Placeholder} />
-        <Stack.Screen name="MobileNumberRegistration" component={Placeholder} />
-        <Stack.Screen name="OtpRegistration" component={Placeholder} />
+        <Stack.Screen name="OnBoarding" component={OnBoarding} />
+        <Stack.Screen name="MobileNumberRegistration" component={MobileNumberRegistration} />
+        <Stack.Screen name="OtpRegistration" component={OtpRegistration} />
         <Stack.Screen name="UserTypeSelect" component={Placeholder} />
         <Stack.Screen name="CityOSEmail" component={Placeholder} />
         <Stack.Screen name="NameRegistration" component={Placeholder} />

@@ -17,7 +17,7 @@ export function useStartSession() {
   return useCallback(
     async (user: CurrentUser, { setsUser = true, ...fields }: SessionFields = {}) => {
       const token = user.authentication_token;
-      if (!token) throw new Error('The user record came without a token');
+      if (!token) return;
       const isVeltoUser = fields.isVeltoUser ?? (await checkVeltoAccount(token).catch(() => false));
       dispatch({
         type: 'LOG_IN',

@@ -1,0 +1,77 @@
+import { FlatList, Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { Divider } from '@/ui/Divider';
+import { GradientCloseIcon } from '@/ui/icons/GradientCloseIcon';
+import { RoundIconButton } from '@/ui/RoundIconButton';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
+
+export interface CityItem {
+  id: number;
+  title: string;
+}
+
+interface Props {
+  data: CityItem[];
+  visible: boolean;
+  setModalVisible: (visible: boolean) => void;
+  onPress: (city: CityItem) => void;
+}
+
+/** The municipalities whose identities the app knows. */
+export function CityListModal({ data, visible, setModalVisible, onPress }: Props) {
+  const close = () => setModalVisible(false);
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={close}
+      aria-label={IMLocalized('txt_login_ssoid')}
+    >
+      <View style={styles.dimmed}>
+        <View style={styles.card}>
+          <FlatList
+            data={data}
+            keyExtractor={(city, index) => `${city.id} ${index}`}
+            ItemSeparatorComponent={Divider}
+            renderItem={({ item }) => (
+              <TouchableOpacity
+                accessibilityRole="button"
+                style={styles.row}
+                onPress={() => {
+                  close();
+                  onPress(item);
+                }}
+              >
+                <ThemedText size="m1" weight="bold">
+                  {item.title}
+                </ThemedText>
+              </TouchableOpacity>
+            )}
+          />
+        </View>
+        <View style={styles.close}>
+          <RoundIconButton label={IMLocalized('txt_close')} onPress={close}>
+            <GradientCloseIcon />
+          </RoundIconButton>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: { flex: 1, justifyContent: 'center', padding: 32, backgroundColor: 'rgba(0, 0, 0, 0.33)' },
+  card: {
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: 300,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: '#fff',
+  },
+  row: { minHeight: 52, justifyContent: 'center', paddingVertical: 12 },
+  close: { position: 'absolute', top: 24, right: 16 },
+});

@@ -1,0 +1,83 @@
+import { useForm } from 'react-hook-form';
+import { tavroRailsApi } from '@/api/rails';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { GradientButton } from '@/ui/GradientButton';
+import { SizeBox } from '@/ui/SizeBox';
+import { AuthScreen } from './AuthScreen';
+import { MobileNumberField, type MobileNumberForm } from './MobileNumberField';
+import { registrationNumberHead } from './registrationNumberHead';
+import { useRegistration } from './store';
+
+/** Asks for the mobile number: of an account, or for a new one. */
+export function LogIn({ route }: ScreenProps<'LogIn'>) {
+  const isLogIn = route.params.screenName === 'LogIn';
+  const auth = useAuth();
+  const registration = useRegistration();
+  const [isBusy, run] = useBusy();
+  const { control, handleSubmit } = useForm<MobileNumberForm>({ defaultValues: { mobileNumber: '' } });
+
+  const submit = handleSubmit(({ mobileNumber }) =>
+    run(async () => {
+      const { data } = await tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
+        mobile_number: mobileNumber,
+        login_user_type: isLogIn ? 'exist' : 'new',
+      });
+      const isVerified = data.result?.is_verified;
+      if (data.status !== 1 || (isLogIn && isVerified === false)) {
+        showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_loginFailureContent'));
+      } else if (isLogIn && isVerified) {
+        auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+        openRoute('PasswordInput');
+      } else if (isVerified) {
+        showAlert(
+          IMLocalized('txt_registerPhoneFailureTitle'),
+          IMLocalized('txt_registerPhoneFailureContent'),
+        );
+      } else if (isVerified === false) {
+        auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+        registration.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+        openRoute('OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
+      }
+    }),
+  );
+
+  if (!isLogIn) {
+    return (
+      <AuthScreen padding={32} head={registrationNumberHead()}>
+        <MobileNumberField control={control} onSubmit={submit} />
+        <GradientButton size="xl" isLoading={isBusy} onPress={submit}>
+          {IMLocalized('txt_smsAuth')}
+        </GradientButton>
+      </AuthScreen>
+    );
+  }
+  return (
+    <AuthScreen
+      padding={32}
+      head={{
+        image: require('@/src/assets/images/auth/login-user.png'),
+        comment: IMLocalized('txt_loginFailureContent'),
+        title: IMLocalized('txt_phoneText'),
+        description: IMLocalized('txt_enterPhoneNo'),
+      }}
+    >
+      <MobileNumberField control={control} onSubmit={submit} />
+      <GradientButton size="xl" isLoading={isBusy} onPress={submit}>
+        {IMLocalized('txt_next')}
+      </GradientButton>
+      <SizeBox height={16} />
+      <GradientButton
+        size="l"
+        color="gray6"
+        shadow={false}
+        onPress={() => openRoute('ValidateSSOProviderDomain')}
+      >
+        {IMLocalized('txt_sso_here')}
+      </GradientButton>
+    </AuthScreen>
+  );
+}

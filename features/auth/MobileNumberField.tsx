@@ -1,0 +1,33 @@
+import { Controller, type Control } from 'react-hook-form';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { FormErrorText } from '@/ui/FormErrorText';
+import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+
+export interface MobileNumberForm {
+  /** In international form */
+  mobileNumber: string;
+}
+
+interface Props {
+  control: Control<MobileNumberForm>;
+  onSubmit: () => void;
+}
+
+export function MobileNumberField({ control, onSubmit }: Props) {
+  return (
+    <Controller
+      name="mobileNumber"
+      control={control}
+      rules={{
+        required: IMLocalized('txt_pleaseEnterMobile'),
+        pattern: { value: /[0]?[0-9]{9,}$/, message: IMLocalized('txt_enterValidPhoneNo') },
+      }}
+      render={({ field, fieldState: { error } }) => (
+        <>
+          <PhoneNumberInput onChangeText={field.onChange} onSubmitEditing={onSubmit} />
+          {error && <FormErrorText>{error.message}</FormErrorText>}
+        </>
+      )}
+    />
+  );
+}
