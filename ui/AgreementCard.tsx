@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WebPage, type WebPageProps } from '@/platform/WebPage';
+import { ConsentCheckBox } from '@/ui/ConsentCheckBox';
+import { GradientButton, type ButtonColor } from '@/ui/GradientButton';
+import { SizeBox } from '@/ui/SizeBox';
+import { ThemedText } from '@/ui/ThemedText';
+
+export interface AgreementProps {
+  isOpen?: boolean;
+  /** The document to agree to */
+  source?: WebPageProps['source'];
+  acceptText?: string;
+  /** No cancel link when left out */
+  cancelText?: string;
+  isLoading?: boolean;
+  /** Colour of the accept button once it may be pressed */
+  acceptButtonColor?: ButtonColor;
+  onClickAccept?: () => void;
+  onClickCancel?: () => void;
+}
+
+interface Props extends AgreementProps {
+  height: number;
+  /** Must be ticked in this order before accepting. */
+  consents: readonly (string | undefined)[];
+  lightCheckBoxes?: boolean;
+  /** Space between the accept button and the cancel link, px */
+  cancelGap: number;
+}
+
+/** A document on a card, with what it takes to agree to it. The ticks outlast closing. */
+export function AgreementCard({
+  isOpen = false,
+  source,
+  acceptText,
+  cancelText,
+  isLoading = false,
+  acceptButtonColor = 'primary',
+  onClickAccept,
+  onClickCancel,
+  height,
+  consents,
+  lightCheckBoxes,
+  cancelGap,
+}: Props) {
+  // Each box waits for the one before it, so their number tells which ones are ticked.
+  const [ticked, setTicked] = useState(0);
+  if (!isOpen) return null;
+
+  const texts = consents.filter((text) => text !== undefined && text !== '') as string[];
+  const isAgreed = ticked >= texts.length;
+  return (
+    <View style={[styles.card, { height }]} accessibilityViewIsModal>
+      <View style={styles.page}>{source && <WebPage source={source} />}</View>
+      {texts.map((text, index) => (
+        <ConsentCheckBox
+          key={index}
+          checked={ticked > index}
+          disabled={ticked < index}
+          light={lightCheckBoxes}
+          onPress={() => setTicked(ticked > index ? index : index + 1)}
+        >
+          {text}
+        </ConsentCheckBox>
+      ))}
+      <GradientButton
+        size="l"
+        color={isAgreed ? acceptButtonColor : 'brown'}
+        disabled={!isAgreed}
+        isLoading={isLoading}
+        onPress={() => onClickAccept?.()}
+      >
+        {acceptText}
+      </GradientButton>
+      {cancelText ? (
+        <ThemedText
+          align="center"
+          underline
+          weight="bold"
+          color="gray4"
+          size="m1"
+          accessibilityRole="button"
+          disabled={isLoading}
+          onPress={isLoading ? undefined : () => onClickCancel?.()}
+          style={{ marginTop: cancelGap }}
+        >
+          {cancelText}
+        </ThemedText>
+      ) : null}
+      <SizeBox height={10} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 16,
+    backgroundColor: '#fff',
+    borderRadius: 12,
+    boxShadow: '0 4px 4px rgba(0, 0, 0, 0.4)',
+    zIndex: 999,
+  },
+  page: { flex: 1 },
+});

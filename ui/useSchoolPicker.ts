@@ -1,0 +1,35 @@
+import { openRoute } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { tavroRailsApi } from '@/api/rails';
+import { useSchoolDept } from '@/features/organisation/schoolDeptStore';
+
+type Id = number | string;
+
+/**
+ * Opens the school registration of a member: the registration itself for a member of that school, and else
+ * the scan of a school's code, to which `params` go.
+ */
+export function useSchoolPicker() {
+  const { state: auth } = useAuth();
+  const { state } = usePatients();
+  const { state: registration, dispatch } = useSchoolDept();
+
+  return async (companyId: Id | undefined, patientId: Id | undefined, params: object) => {
+    const patient = state.patients.find(
+      ({ company_id, id }) =>
+        company_id != null && String(company_id) === String(companyId) && String(id) === String(patientId),
+    );
+    if (!patient) return openRoute('SchoolQrModal', params);
+
+    const { data } = await tavroRailsApi.patient.getPatientMainDepartments(auth.token, patient.company_id);
+    if (data.status !== 1) return openRoute('SchoolQrModal', params);
+    // The registration shows what its store holds: that may still be another member's.
+    if (registration.tempPatient?.id !== patient.id) {
+      dispatch({ type: 'SCHOOL_DEPT_INIT' });
+      dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: patient });
+    }
+    dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData: data.result });
+    openRoute('SchoolDeptScreen');
+  };
+}
