@@ -21,7 +21,7 @@ function cacheHeader(path: string, c: Context) {
 const gallery = new Hono<Env>();
 if (existsSync(kit)) {
   gallery
-    .on('GET', ['/_expo/*', '/assets/*'], serveStatic<Env>({ root: kit, onFound: cacheHeader }))
+    .on('GET', ['/_expo/*', '/assets/*', '/fonts/*'], serveStatic<Env>({ root: kit, onFound: cacheHeader }))
     .on('GET', ['/kit', '/kit/*'], serveStatic<Env>({ root: kit, path: 'index.html', onFound: cacheHeader }));
 }
 

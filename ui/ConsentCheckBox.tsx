@@ -39,7 +39,7 @@ export function ConsentCheckBox({ children, checked, onPress, disabled = false, 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: 10, marginBottom: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 10, marginBottom: 4 },
   box: {
     width: 24,
     height: 24,

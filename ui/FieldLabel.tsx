@@ -25,15 +25,8 @@ export function FieldLabel({
   onTrailingIconPress,
 }: Props) {
   return (
-    <View style={styles.row}>
-      <ThemedText
-        size="m1"
-        weight="bold"
-        color={color}
-        numberOfLines={numberOfLines}
-        textAlignVertical={trailingIcon ? 'bottom' : undefined}
-        style={styles.text}
-      >
+    <View style={[styles.row, trailingIcon && styles.bottom]}>
+      <ThemedText size="m1" weight="bold" color={color} numberOfLines={numberOfLines} style={styles.text}>
         {children}
       </ThemedText>
       {trailingIcon && (
@@ -55,6 +48,7 @@ export function FieldLabel({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 8 },
+  bottom: { alignItems: 'flex-end' },
   text: { flexShrink: 1 },
   icon: { marginLeft: 4 },
 });

@@ -1,8 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, type ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/app/navigation';
 import { AlertHost } from '@/platform/alert';
+import { loadFonts } from '@/platform/fonts';
+import { fontAssetMap } from '@/ui/fontAssetMap';
 import { Contents } from '@/ui/gallery/Contents';
 import { groups, modals } from '@/ui/gallery/groups';
 
@@ -16,6 +19,7 @@ const linking = {
 
 /** Stands in for the app's root in the build that shows the kit alone. */
 export function AppRoot() {
+  useEffect(() => void loadFonts(fontAssetMap), []);
   return (
     <SafeAreaProvider>
       <NavigationContainer ref={navigationRef} linking={linking} documentTitle={{ enabled: false }}>
@@ -26,7 +30,7 @@ export function AppRoot() {
           ))}
           <Stack.Group screenOptions={{ headerShown: false, presentation: 'transparentModal' }}>
             {Object.entries(modals).map(([name, component]) => (
-              <Stack.Screen key={name} name={name} component={component} />
+              <Stack.Screen key={name} name={name} component={component as ComponentType} />
             ))}
           </Stack.Group>
         </Stack.Navigator>

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { CompanySelectorModal } from '@/ui/CompanySelectorModal';
 import { DatePickerModal } from '@/ui/DatePickerModal';
 import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
+import { Agreements } from '@/ui/gallery/Agreements';
 import { Buttons } from '@/ui/gallery/Buttons';
 import { Cards } from '@/ui/gallery/Cards';
 import { Fields } from '@/ui/gallery/Fields';
@@ -9,6 +10,8 @@ import { Frames } from '@/ui/gallery/Frames';
 import { Headers } from '@/ui/gallery/Headers';
 import { Icons } from '@/ui/gallery/Icons';
 import { Pickers } from '@/ui/gallery/Pickers';
+import { Rows } from '@/ui/gallery/Rows';
+import { Selectors } from '@/ui/gallery/Selectors';
 import { Texts } from '@/ui/gallery/Texts';
 import { ImageDetailScreen } from '@/ui/ImageDetailScreen';
 import { SelectorModal } from '@/ui/SelectorModal';
@@ -21,9 +24,12 @@ export const groups = {
   Buttons,
   Headers,
   Frames,
+  Rows,
   Fields,
-  Cards,
+  Selectors,
   Pickers,
+  Cards,
+  Agreements,
 } satisfies Record<string, ComponentType>;
 
 /** The routes that components of the kit open, such as the pickers. */
@@ -32,6 +38,6 @@ export const modals = {
   CompanySelectorModal,
   DatePickerModal,
   DateTimePickerModal,
-  ImageDetailScreen,
   WebviewFullModal,
-} as unknown as Record<string, ComponentType>;
+  ImageDetailScreen,
+};
