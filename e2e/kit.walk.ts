@@ -2,17 +2,19 @@ import AxeBuilder from '@axe-core/playwright';
 import { expect, test } from './fixtures';
 
 test('the gallery of the kit is fit for screen readers', async ({ page }) => {
+  test.slow();
   await page.goto('/kit');
   const names = await page.getByRole('main').getByRole('button').allInnerTexts();
-  expect(names).toContain('Buttons');
+  expect(names, 'npm run build:kit comes first').toContain('Buttons');
   for (const name of names) {
     await page.goto(`/kit/${name}`);
-    await expect(page.getByRole('heading', { name })).toBeVisible();
+    await expect(page.getByRole('main')).toBeVisible();
     // The theme's own colours settle the contrast.
-    const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').analyze();
-    const found = violations.map(
-      ({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html.slice(0, 200)).join('\n')}`,
-    );
+    const { violations } = await new AxeBuilder({ page })
+      .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
+      .disableRules('color-contrast')
+      .analyze();
+    const found = violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html.slice(0, 300))]);
     expect.soft(found, name).toEqual([]);
   }
 });

@@ -23,12 +23,12 @@ export function AppRoot() {
   return (
     <SafeAreaProvider>
       <NavigationContainer ref={navigationRef} linking={linking} documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={{ headerMode: 'screen' }}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Contents" component={Contents} />
           {Object.entries(groups).map(([name, component]) => (
             <Stack.Screen key={name} name={name} component={component} />
           ))}
-          <Stack.Group screenOptions={{ headerShown: false, presentation: 'transparentModal' }}>
+          <Stack.Group screenOptions={{ presentation: 'transparentModal' }}>
             {Object.entries(modals).map(([name, component]) => (
               <Stack.Screen key={name} name={name} component={component as ComponentType} />
             ))}

@@ -1,5 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { ThemedText } from '@/ui/ThemedText';
 
 export function Page({ children }: { children: ReactNode }) {
   return (
@@ -8,6 +10,9 @@ export function Page({ children }: { children: ReactNode }) {
       contentContainerStyle={{ padding: 16, gap: 24 }}
       role="main"
     >
+      <ThemedText size="l1" weight="bold" role="heading">
+        {useRoute().name}
+      </ThemedText>
       {children}
     </ScrollView>
   );
