@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   filled: { backgroundColor: '#54A1C5' },
   // The mark is as large as the box: it lies over its border.
   mark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  text: { flex: 1 },
+  text: { flex: 1, marginTop: 6 },
 });
