@@ -4,6 +4,7 @@ import { lazyScreen } from '@/app/lazyScreen';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
 import { Placeholder } from '@/app/Placeholder';
 import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
+import { ownHeaders } from '@/app/screenOptions';
 import { ServerErrorScreen } from '@/app/ServerErrorScreen';
 import { useAuth, type AuthState } from '@/app/stores/auth';
 import { useSession } from '@/app/useSession';
@@ -126,7 +127,7 @@ export function MainStack() {
   const routes = { ...(isSignedIn(state) ? signedInRoutes : signedOutRoutes), ...sharedRoutes };
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false }}
+      screenOptions={ownHeaders}
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (

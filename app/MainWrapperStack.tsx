@@ -4,6 +4,7 @@ import { InitStack } from '@/app/InitStack';
 import { MainStack } from '@/app/MainStack';
 import { replaceRoute } from '@/app/navigation';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
+import { ownHeaders } from '@/app/screenOptions';
 import { ServerErrorScreen } from '@/app/ServerErrorScreen';
 import { startTasks } from '@/app/startTasks';
 
@@ -30,7 +31,7 @@ export function MainWrapperStack() {
   }, []);
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={ownHeaders}>
       <Stack.Screen name="InitStack" component={InitStack} />
       <Stack.Screen name="MainStack" component={MainStack} />
       <Stack.Screen name="NetworkErrorScreen" component={NetworkErrorScreen} />

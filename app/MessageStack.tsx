@@ -1,12 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Placeholder } from '@/app/Placeholder';
+import { ownHeaders } from '@/app/screenOptions';
 
 const Stack = createStackNavigator();
 
 /** The inbox and the notices that it opens. */
 export default function MessageStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={ownHeaders}>
       <Stack.Screen name="Inbox" component={Placeholder} />
       <Stack.Screen name="Setting" component={Placeholder} />
       <Stack.Screen name="MessageDetail" component={Placeholder} />

@@ -4,6 +4,7 @@ import { appconf, ReleaseChannel } from '@/app/appconf';
 import { MainStack } from '@/app/MainStack';
 import { mainStackWasShown, MainWrapperStack } from '@/app/MainWrapperStack';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
+import { ownHeaders } from '@/app/screenOptions';
 import { ServerErrorScreen } from '@/app/ServerErrorScreen';
 import { http } from '@/platform/http';
 import { settings } from '@/settings';
@@ -32,7 +33,7 @@ export function RootStack() {
   }, []);
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={ownHeaders}>
       <Stack.Screen key={shown} name={shown} component={screens[shown]} />
     </Stack.Navigator>
   );

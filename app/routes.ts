@@ -15,6 +15,9 @@ export interface Routes {
   ServerErrorScreen: undefined;
 }
 
+/** What a feature's own stack is typed with: its routes take their declared parameters, others any. */
+export type StackRoutes = { [Name in keyof Routes]: Routes[Name] } & Record<string, object | undefined>;
+
 /** The routes of the main stack, which every feature can open. */
 export type MainRoute =
   | SignedInRoute

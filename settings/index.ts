@@ -109,6 +109,10 @@ export const settings = {
     attribution: process.env.EXPO_PUBLIC_MAP_TILES_ATTRIBUTION || '',
   },
 
+  /** The picture over the temperature check's questions. */
+  temperatureCheckPicture:
+    process.env.EXPO_PUBLIC_TEMPERATURE_CHECK_PICTURE || `${localService}/pictures/thermometer.png`,
+
   /** The service's own web sites, which the app opens in a browser. */
   sites: {
     service: server(process.env.EXPO_PUBLIC_SITE),

@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Placeholder } from '@/app/Placeholder';
 import type { Routes } from '@/app/routes';
+import { ownHeaders } from '@/app/screenOptions';
 import { LogIn } from './LogIn';
 import { MobileNumberRegistration } from './MobileNumberRegistration';
 import { OnBoarding } from './OnBoarding';
@@ -15,7 +16,7 @@ const Stack = createStackNavigator<Pick<Routes, keyof Routes>>();
 export default function Auth() {
   return (
     <RegistrationProvider>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenOptions={ownHeaders}>
         <Stack.Screen name="Starting" component={Starting} />
         <Stack.Screen name="LogIn" component={LogIn} />
         <Stack.Screen name="PasswordInput" component={PasswordInput} />

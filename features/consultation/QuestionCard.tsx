@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
 import { BodyMarkAnswer } from './answers/BodyMarkAnswer';
@@ -8,6 +9,9 @@ import { MediaAnswer } from './answers/MediaAnswer';
 import { NestedChoiceAnswer } from './answers/NestedChoiceAnswer';
 import { QuestionIcon } from './answers/QuestionIcon';
 import { QuestionTitleBubble } from './answers/QuestionTitleBubble';
+import { ValuePickerAnswer } from './answers/ValuePickerAnswer';
+import { VitalSignAnswer } from './answers/VitalSignAnswer';
+import { MIDNIGHT_ID } from './answers/valueItems';
 import { QuestionTypeId, type AnswerChoice, type AnswerImage, type AnswerRecord } from './questions';
 
 export type AnswerHandler = (
@@ -137,6 +141,20 @@ function AnswerOfType({
           onSubmit={reportChoices}
         />
       );
+    case QuestionTypeId.values:
+    case QuestionTypeId.valuesToo: {
+      const preset = isBodyTemperature && questionId === TIME_QUESTION ? currentHour() : undefined;
+      return (
+        <ValuePickerAnswer
+          {...choiceProps}
+          defaultChoices={choiceProps.defaultChoices ?? preset}
+          freeText
+          onSubmit={reportChoices}
+        />
+      );
+    }
+    case QuestionTypeId.vitalSigns:
+      return <VitalSignAnswer {...choiceProps} onSubmit={reportChoices} />;
     case QuestionTypeId.bodyMarks:
       return (
         <BodyMarkAnswer
@@ -149,6 +167,15 @@ function AnswerOfType({
     default:
       return null;
   }
+}
+
+/** The temperature check's question about the time of measurement. */
+const TIME_QUESTION = 2;
+
+/** That question opens with the present hour, which counts only once the user confirms it. */
+function currentHour(): AnswerChoice[] {
+  const now = dayjs();
+  return [{ id: 2, position: 2, tempId: MIDNIGHT_ID + now.hour(), title: now.format('HH:00') }];
 }
 
 const styles = StyleSheet.create({

@@ -1,19 +1,22 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Placeholder } from '@/app/Placeholder';
+import type { StackRoutes } from '@/app/routes';
+import { ownHeaders } from '@/app/screenOptions';
+import { Question } from './Question';
 
-const Stack = createStackNavigator();
+const Stack = createStackNavigator<StackRoutes>();
 
 /** Every flow that runs for one member of the family: a request to a doctor, the checks and the coupons. */
 export default function Consultation() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={ownHeaders}>
       <Stack.Screen name="PatientSelect" component={Placeholder} />
       <Stack.Screen name="DiseaseSelect" component={Placeholder} />
       <Stack.Screen name="SubDiseaseSelect" component={Placeholder} />
       <Stack.Screen name="StressCheckSelect" component={Placeholder} />
       <Stack.Screen name="BodySectionSelect" component={Placeholder} />
       <Stack.Screen name="BodyPartSelect" component={Placeholder} />
-      <Stack.Screen name="Question" component={Placeholder} initialParams={{ submit: false }} />
+      <Stack.Screen name="Question" component={Question} initialParams={{}} />
       <Stack.Screen name="StudentCheck" component={Placeholder} />
       <Stack.Screen name="StudentHeartAndHealth" component={Placeholder} />
       <Stack.Screen name="CouponList" component={Placeholder} initialParams={{}} />

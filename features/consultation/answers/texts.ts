@@ -41,3 +41,14 @@ export const commentTexts: ScreenTexts<{ freeCommentLabel: string; poorCondition
     poorConditionFreeComment: 'إذا كان أحد الأشخاص متوعكًا، فيجب كتابة تعليق.',
   },
 };
+
+/** Of the cards with wheels; "{option}" stands for what is asked. */
+export const valueTexts: ScreenTexts<{ skip: string; title: string }> = {
+  ja: { skip: '回答スキップ', title: '{option}の選択' },
+  en: { skip: 'Skip answer', title: 'Value selection' },
+  vi: { skip: 'Bỏ qua câu trả lời', title: 'Chọn giá trị' },
+  hi: { skip: 'उत्तर छोड़ा गया', title: 'मान चुनें' },
+  pt: { skip: 'Resposta ignorada', title: 'Seleção do valor' },
+  zh: { skip: '跳过回答', title: '选择数值' },
+  ar: { skip: 'تخطي الإجابة', title: 'اختيار القيمة' },
+};

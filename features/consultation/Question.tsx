@@ -1,0 +1,147 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+import type { ScreenProps } from '@/app/navigation';
+import type { PlainRoute } from '@/app/routes';
+import { BottomButtonBar } from '@/ui/BottomButtonBar';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { GridCell } from '@/ui/GridCell';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { Spinner } from '@/ui/Spinner';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
+import { convertDiseaseIdToDiseaseName } from './condition';
+import { ConsultationPatientChip } from './ConsultationPatientChip';
+import { DiseaseTitle } from './DiseaseTitle';
+import { QuestionCard } from './QuestionCard';
+import { QuestionTypeId } from './questions';
+import { useConsultation } from './store';
+import { announcedCards } from './temperatureCheck';
+import { useFinish } from './useFinish';
+import { isReview, isStressCheck, useQuestionnaire, type QuestionParams } from './useQuestionnaire';
+
+declare module '@/app/routes' {
+  interface Routes {
+    Question: QuestionParams;
+    DiseaseSelect: undefined;
+  }
+}
+
+const reopened = ['AskAgain', 'CheckDetail', '', undefined];
+
+/** Asks a questionnaire card by card. */
+export function Question({ route }: ScreenProps<'Question'>) {
+  const { state } = useConsultation();
+  const { previousScreenName, answers, disease_pic } = state;
+  const { questionnaire, index, updateChoices } = useQuestionnaire(route.params);
+  const { isCheck, isSending, finish } = useFinish(questionnaire, route.key);
+  const scrollView = useRef<ScrollView>(null);
+
+  // The new card has no height yet when it asks for the scroll.
+  const scrollToEnd = () => setTimeout(() => scrollView.current?.scrollToEnd(), 100);
+  const back = reopened.includes(previousScreenName) || (previousScreenName as PlainRoute);
+  const cards = questionnaire?.shown ?? [];
+  const kind = questionnaire?.kind;
+  const isDone = index >= cards.length;
+  const isTemperatureCheck = kind === 'BodyTemperatureCheck';
+
+  return (
+    <View style={styles.page}>
+      <ConsultationHeader back={back} statusBarColor="gray9" backgroundColor="gray9">
+        <ConsultationPatientChip icon="others" />
+      </ConsultationHeader>
+      {!questionnaire ? (
+        <View style={styles.loading}>
+          <Spinner size="large" color="#83BCE2" />
+        </View>
+      ) : (
+        <>
+          <ScrollContainer
+            header
+            refScrollView={scrollView}
+            bottomButton={isDone && !isReview(state) ? 'm' : undefined}
+          >
+            <GridCell>
+              <DiseaseTitle icon={disease_pic ? { uri: disease_pic } : 'others'}>
+                {convertDiseaseIdToDiseaseName(state)}
+              </DiseaseTitle>
+              {cards.slice(0, index + 1).map((question, place) => (
+                <View key={`${place} ${question.id}`}>
+                  {!!question.header && (
+                    <View style={styles.heading}>
+                      <SectionTitle hasSquare={false} color="gray2" size="m3">
+                        {question.header}
+                      </SectionTitle>
+                    </View>
+                  )}
+                  <QuestionCard
+                    diseaseSet={question}
+                    questionId={question.id}
+                    questionTypeId={question.question_type_id}
+                    questionIndex={place}
+                    defaultAnswer={answers[place]}
+                    isBodyTemperature={isTemperatureCheck}
+                    isStressCheck={isStressCheck(kind)}
+                    onSubmit={(...report) => {
+                      updateChoices(...report);
+                      if (question.question_type_id === QuestionTypeId.oneOption) scrollToEnd();
+                    }}
+                    onAnimationStart={kind === 'SubDiseaseSelect' ? undefined : scrollToEnd}
+                    scrollToBottomForSelectableQuestion={(type) => {
+                      if ([7, 9, 10].includes(type) && index <= place) scrollToEnd();
+                    }}
+                  />
+                </View>
+              ))}
+            </GridCell>
+          </ScrollContainer>
+          {!isReview(state) &&
+            (isDone ? (
+              <BottomButtonBar
+                color="red"
+                icon="comments"
+                isActive
+                animationEnabled={false}
+                isLoading={isSending}
+                onPress={finish}
+              >
+                {isCheck ? '回答を送信する' : 'この内容で相談する'}
+              </BottomButtonBar>
+            ) : (
+              <Counter
+                done={index + 1}
+                of={isTemperatureCheck ? announcedCards(cards, questionnaire.all) : cards.length}
+              />
+            ))}
+        </>
+      )}
+    </View>
+  );
+}
+
+function Counter({ done, of }: { done: number; of: number }) {
+  return (
+    <View style={styles.counter}>
+      <ThemedText weight="bold" color="white" size="m3">
+        {Math.min(done, of)}/{of}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#f2f2f2' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  heading: { marginBottom: 8 },
+  counter: {
+    position: 'absolute',
+    left: 15,
+    bottom: 15,
+    width: 60,
+    height: 35,
+    borderRadius: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: primaryTheme.color.primary,
+  },
+});

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import type { SelectorItem } from '@/app/selectorItem';
+import type { AnswerOption } from '@/api/rails/diseases';
+import { SelectorField } from '@/ui/SelectorField';
+import { WheelSheet, wheelSheetTexts } from '@/ui/WheelSheet';
+import type { AnswerChoice } from '../questions';
+import { AnswerCard, lookOf } from './AnswerCard';
+import { AnsweredComment } from './AnsweredComment';
+import { FreeCommentInput } from './FreeCommentInput';
+
+interface Props {
+  /** The values of all five signs; `answer_type` tells which sign each belongs to. */
+  choices: readonly AnswerOption[];
+  title: string;
+  questionId: number;
+  /** The choices of the earlier answer; an empty list is an answer too. */
+  defaultChoices?: readonly AnswerChoice[];
+  defaultFreeText?: string;
+  disabled?: boolean;
+  onSubmit: (choices: AnswerChoice[], comment: string, title: string, questionId: number) => void;
+}
+
+/** By `answer_type`, with the place among a sign's values at which its wheel opens. */
+const vitalSigns = [
+  { title: '体温', start: 20 },
+  { title: '血圧(高)', start: 106 },
+  { title: '血圧(低)', start: 71 },
+  { title: '脈拍', start: 55 },
+  { title: '酸素飽和度', start: 40 },
+];
+
+type Picks = readonly (AnswerOption | undefined)[];
+
+const asItem = (option: AnswerOption): SelectorItem => ({ label: option.title, value: String(option.id) });
+
+/** Up to five vital signs, each from a wheel with the values that the question brings. */
+export function VitalSignAnswer({
+  choices,
+  title,
+  questionId,
+  defaultChoices,
+  defaultFreeText = '',
+  disabled = false,
+  onSubmit,
+}: Props) {
+  const optionsOf = (sign: number) => choices.filter(({ answer_type }) => Number(answer_type) === sign);
+  const [picks, setPicks] = useState<Picks>(() =>
+    vitalSigns.map((_, sign) =>
+      optionsOf(sign).find((option) => defaultChoices?.some(({ id }) => id === option.id)),
+    ),
+  );
+  const [comment, setComment] = useState(defaultFreeText);
+  const [asked, setAsked] = useState<number>();
+
+  const reported = picks.filter((pick) => pick !== undefined);
+  const updateSelected = (sign: number, { value }: SelectorItem) => {
+    const picked = choices.find(({ id }) => String(id) === value);
+    setPicks(picks.map((pick, place) => (place === sign ? picked : pick)));
+    setAsked(undefined);
+  };
+  const rows = (isOpen: boolean) =>
+    vitalSigns.map((sign, place) => {
+      const pick = picks[place];
+      return (
+        <SelectorField
+          key={sign.title}
+          labelInline
+          label={sign.title}
+          value={pick ? [asItem(pick)] : []}
+          mode="picker"
+          {...(isOpen
+            ? { screenName: 'parameterAnswer', onPress: () => setAsked(place) }
+            : { disabled: true })}
+        />
+      );
+    });
+
+  const items = asked === undefined ? [] : optionsOf(asked);
+  const start = asked === undefined ? undefined : (picks[asked] ?? items[vitalSigns[asked].start]);
+  return (
+    <>
+      <AnswerCard
+        firstLook={lookOf(defaultChoices && [defaultChoices, defaultFreeText])}
+        canAnswer={reported.length > 0 || comment !== ''}
+        disabled={disabled}
+        onAnswer={() => onSubmit(reported, comment, title, questionId)}
+        onSkip={() => {
+          setPicks(vitalSigns.map(() => undefined));
+          setComment('');
+          onSubmit([], '', title, questionId);
+        }}
+        pencil="below"
+        summary={
+          <>
+            {rows(false)}
+            <AnsweredComment>{comment}</AnsweredComment>
+          </>
+        }
+      >
+        {rows(true)}
+        <FreeCommentInput
+          disableLabel
+          placeholder="その他コメントはこちら"
+          defaultValue={comment}
+          onChangeText={setComment}
+        />
+      </AnswerCard>
+      {asked !== undefined && (
+        <WheelSheet
+          title={`${vitalSigns[asked].title}の選択`}
+          texts={wheelSheetTexts.ja}
+          items={items.map(asItem)}
+          defaultValue={start && asItem(start)}
+          onAnswer={(item) => updateSelected(asked, item)}
+          onCancel={() => setAsked(undefined)}
+        />
+      )}
+    </>
+  );
+}

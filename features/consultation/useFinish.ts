@@ -1,0 +1,80 @@
+import { tavroRailsApi } from '@/api/rails';
+import { failureText } from '@/app/failureText';
+import { openNested } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import type { AnswerRecord } from './questions';
+import { useConsultation } from './store';
+import { stressCheckRecord, type StressCheckType } from './stressCheck';
+import { bodyTempAnswer } from './temperatureCheck';
+import { isStressCheck, type Questionnaire } from './useQuestionnaire';
+
+/** From this many questions without an answer on, the doctor has little to go by. */
+const MANY_EMPTY_ANSWERS = 5;
+
+const isEmpty = (answer?: AnswerRecord) =>
+  !answer || (!answer.choices.length && answer.freeText === '' && !answer.images.length);
+
+const isGiven = <T>(entry: T | undefined): entry is T => entry !== undefined;
+
+/** What the final button does: a consultation goes on to checkout, a check is sent from here. */
+export function useFinish(questionnaire: Questionnaire | undefined, routeKey: string) {
+  const { state, dispatch } = useConsultation();
+  const { token } = useAuth().state;
+  const { patient, selectedLanguage = '' } = state;
+  const [isSending, run] = useBusy();
+
+  function openCheckout() {
+    const proceed = () => openNested('Purchase', 'PointCashier', { backTo: routeKey });
+    if (state.answers.filter(isEmpty).length < MANY_EMPTY_ANSWERS) return proceed();
+    showAlert(IMLocalized('txt_not_proper_information'), IMLocalized('txt_enter_information'), [
+      { text: IMLocalized('txt_yes'), onPress: proceed },
+      { text: IMLocalized('txt_consultation_back'), style: 'cancel' },
+    ]);
+  }
+
+  async function sendStressCheck(type: StressCheckType, patientId: number, cards: number) {
+    // An answer to the last question stays in the store when the question is taken away.
+    const answered = state.questions.slice(0, cards).filter(isGiven);
+    const record = stressCheckRecord(answered, type, selectedLanguage);
+    if (!record.stress_check_answers_attributes.length) {
+      return showAlert('Something went wrong, try again later..');
+    }
+    const { data } = await tavroRailsApi.stressCheck.postStressCheck(token, patientId, record);
+    if (data.status !== 1 || !data.results) return showAlert(data.message || IMLocalized('txt_server_title'));
+    const { id, stress_check_language: lang, section_type: sectionType } = data.results;
+    openNested('MedicalRecord', 'StressCheckRecord', { id, lang, sectionType });
+    dispatch({ type: 'RESET' });
+  }
+
+  async function sendTemperatureCheck(patientId: number) {
+    const organisationId = patient?.organization?.id;
+    const { data } = await tavroRailsApi.temperatures.postTemperature(token, patientId, {
+      company_id: organisationId === 0 ? '' : organisationId,
+      temp_answers_attributes: bodyTempAnswer(state.answers.filter(isGiven)),
+    });
+    if (data.status !== 1) return showAlert(data.message || IMLocalized('txt_server_title'));
+    openNested('MedicalRecord', 'BodyTemperatureResultScreen', {
+      temperatureId: data.result?.temp_id,
+      screenName: 'QuestionScreen1',
+    });
+    dispatch({ type: 'RESET' });
+  }
+
+  const sendCheck = () =>
+    run(async () => {
+      if (!questionnaire || !patient) return;
+      const { kind, shown } = questionnaire;
+      try {
+        if (isStressCheck(kind)) await sendStressCheck(kind, patient.id, shown.length);
+        else await sendTemperatureCheck(patient.id);
+      } catch (error) {
+        showAlert(failureText(error));
+      }
+    });
+
+  const isCheck = isStressCheck(questionnaire?.kind) || questionnaire?.kind === 'BodyTemperatureCheck';
+  return { isCheck, isSending, finish: isCheck ? sendCheck : openCheckout };
+}

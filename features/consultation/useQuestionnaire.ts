@@ -1,0 +1,198 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ConsultationQuestionAnswer } from '@/api/rails/consultationDetail';
+import type { DiseaseQuestion } from '@/api/rails/diseases';
+import { tavroRailsApi } from '@/api/rails';
+import { failureText } from '@/app/failureText';
+import { load, type WhileWanted } from '@/app/load';
+import { openRoute } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { readLanguage } from '@/i18n/language';
+import { showAlert } from '@/platform/alert';
+import { settings } from '@/settings';
+import { restoreAnswers } from './askAgain';
+import { getDiseaseIdFromFilterList } from './condition';
+import { FREE_CONSULTATION, freeQuestions } from './freeQuestions';
+import type { AnswerHandler } from './QuestionCard';
+import type { AnsweredQuestion, AnswerRecord } from './questions';
+import { useConsultation, type ConsultationState, type DiseaseType } from './store';
+import {
+  cardsAfterLastGroup,
+  convertStressCheckQuestionsToChatbot,
+  stressChecks,
+  type StressCheckType,
+} from './stressCheck';
+import {
+  cardsAfterCondition,
+  CONDITION_INDEX,
+  temperatureQuestionsArray,
+  temperatureTitles,
+} from './temperatureCheck';
+
+export interface QuestionParams {
+  /** The condition was picked among search hits, which name their questionnaire themselves. */
+  isFromSearchDisease?: boolean;
+  /** The answers of an earlier consultation, to ask again or to review. */
+  questionSet?: ConsultationQuestionAnswer[];
+}
+
+/** The cards of the questionnaire that is open; a check shows some only after certain answers. */
+export interface Questionnaire {
+  kind: DiseaseType;
+  all: readonly DiseaseQuestion[];
+  shown: readonly DiseaseQuestion[];
+}
+
+const noQuestions = 'この症状に対応する問診がありません。';
+
+export const isStressCheck = (kind?: DiseaseType): kind is StressCheckType =>
+  kind === 'StressCheck' || kind === 'MiniStressCheck';
+
+export const isReview = ({ previousScreenName }: ConsultationState) => previousScreenName === 'CheckDetail';
+
+/** Loads the questions of the flow that is running and keeps their answers in the store. */
+export function useQuestionnaire({ isFromSearchDisease = false, questionSet = [] }: QuestionParams) {
+  const { state, dispatch } = useConsultation();
+  const { token, isVeltoUser } = useAuth().state;
+  const { diseaseType: kind, patient, parentDiseaseId, selectedLanguage = '' } = state;
+  const [questionnaire, setQuestionnaire] = useState<Questionnaire>();
+  /** How many cards have been answered in order; one more is shown. */
+  const [index, setIndex] = useState(0);
+
+  const show = (all: readonly DiseaseQuestion[], shown = all) => setQuestionnaire({ kind, all, shown });
+
+  const keep = (answerIndex: number, { title, ...entry }: AnsweredQuestion) => {
+    const { answer } = entry;
+    // The store tells a new answer from a changed one by the answers that it holds, so these come last.
+    dispatch({
+      type: 'UPDATE_QUESTION_ANSWER',
+      ...entry,
+      questionTitle: title,
+      answerIndex,
+      screenName: 'Question',
+    });
+    dispatch({ type: 'UPDATE_ANSWER', answer, answerIndex, screenName: 'Question' });
+  };
+
+  async function questionsOf(diseaseId: number, whileWanted: WhileWanted) {
+    const { diseases } = tavroRailsApi;
+    try {
+      return (
+        await whileWanted(diseases.getDiseaseQuestion(token, diseaseId, patient?.id, 'is_consultation'))
+      ).data;
+    } finally {
+      dispatch({ type: 'UPDATE_DISEASE_ID', id: diseaseId });
+    }
+  }
+
+  async function openConsultation(whileWanted: WhileWanted) {
+    const diseaseId = isFromSearchDisease ? state.diseaseItem?.disease_id : getDiseaseIdFromFilterList(state);
+    if (parentDiseaseId === FREE_CONSULTATION || diseaseId === FREE_CONSULTATION) {
+      show(freeQuestions);
+      dispatch({ type: 'UPDATE_DISEASE_ID', id: FREE_CONSULTATION });
+      return;
+    }
+    if (diseaseId === undefined) {
+      showAlert('対応する問診がありません', `${noQuestions}\nフリー相談をおすすめします。`, [
+        { text: IMLocalized('txt_OK'), onPress: () => openRoute('DiseaseSelect') },
+      ]);
+      return;
+    }
+    const { result, message } = await questionsOf(diseaseId, whileWanted);
+    if (result?.questions?.length) show(result.questions);
+    else showAlert(message || noQuestions);
+  }
+
+  async function openAgain(whileWanted: WhileWanted) {
+    let questions: readonly DiseaseQuestion[] = freeQuestions;
+    if (parentDiseaseId === FREE_CONSULTATION) {
+      dispatch({ type: 'UPDATE_DISEASE_ID', id: FREE_CONSULTATION });
+    } else if (parentDiseaseId !== undefined) {
+      const { status, result, message } = await questionsOf(parentDiseaseId, whileWanted);
+      if (status !== 1 || !result) return showAlert(message || noQuestions);
+      questions = result.questions ?? [];
+    }
+    if (!questions.length) return showAlert('申し訳ございません。', noQuestions);
+    restoreAnswers(questions, questionSet).forEach((entry, place) => entry && keep(place, entry));
+    show(questions);
+    setIndex(questions.length);
+  }
+
+  async function openStressCheck(type: StressCheckType, whileWanted: WhileWanted) {
+    const { stressCheck } = tavroRailsApi;
+    const { version } = stressChecks[type];
+    const { data } = await whileWanted(
+      stressCheck.getStressChecksQuestions(token, version, selectedLanguage),
+    );
+    if (data.results?.length) show(convertStressCheckQuestionsToChatbot(data.results, type));
+    else showAlert(data.message || noQuestions);
+  }
+
+  async function openTemperatureCheck(whileWanted: WhileWanted) {
+    const stored = isVeltoUser ? 'en' : await whileWanted(readLanguage());
+    const language = stored && stored in temperatureTitles ? stored : 'ja';
+    dispatch({
+      type: 'UPDATE_PARENT_DISEASE_ID',
+      id: 0,
+      disease_pic: settings.temperatureCheckPicture,
+      diseaseName: temperatureTitles[language],
+      screenName: '',
+    });
+    const { temperatures } = tavroRailsApi;
+    const { data } = await whileWanted(temperatures.getTemperaturesQuestion(token, patient?.id, language));
+    if (data.status !== 1 || !data.result) return showAlert(data.message || noQuestions);
+    const all = temperatureQuestionsArray(data.result);
+    show(all, all.slice(0, CONDITION_INDEX + 1));
+  }
+
+  const open = useEffectEvent(async (whileWanted: WhileWanted) => {
+    // Leaving by the system's back key keeps the answers of the questionnaire before.
+    dispatch({ type: 'RESET_QUESTION' });
+    if (!token) return;
+    try {
+      if (isStressCheck(kind)) await openStressCheck(kind, whileWanted);
+      else if (kind === 'BodyTemperatureCheck') await openTemperatureCheck(whileWanted);
+      else if (state.previousScreenName === 'AskAgain' || isReview(state)) await openAgain(whileWanted);
+      else await openConsultation(whileWanted);
+    } catch (error) {
+      showAlert(failureText(error));
+    }
+  });
+  useEffect(() => load((whileWanted) => open(whileWanted)), []);
+
+  /** Another course of the temperature check drops what was answered on the course before. */
+  function chooseCourse(all: readonly DiseaseQuestion[], answer: AnswerRecord) {
+    const shown = cardsAfterCondition(all, answer, patient);
+    const isSame = questionnaire?.shown.map(({ id }) => id).join() === shown.map(({ id }) => id).join();
+    if (isSame) return;
+    if (index > CONDITION_INDEX) {
+      dispatch({ type: 'RESET_QUESTION' });
+      state.questions.slice(0, CONDITION_INDEX).forEach((entry, place) => entry && keep(place, entry));
+      setIndex(CONDITION_INDEX + 1);
+    }
+    show(all, shown);
+  }
+
+  const updateChoices: AnswerHandler = (
+    answer,
+    answerIndex,
+    title,
+    questionId,
+    que_position,
+    group_id,
+    group_position,
+    questionTypeId,
+  ) => {
+    if (!questionnaire) return;
+    const { kind, all, shown } = questionnaire;
+    if (answerIndex === index) setIndex(index + 1);
+    if (isStressCheck(kind) && group_position === stressChecks[kind].lastGroup) {
+      show(all, cardsAfterLastGroup(shown, all, answer));
+    }
+    if (kind === 'BodyTemperatureCheck' && answerIndex === CONDITION_INDEX) chooseCourse(all, answer);
+    const position = { que_position, group_id, group_position };
+    keep(answerIndex, { title, questionId, answer, ...position, questionTypeId });
+  };
+
+  return { questionnaire, index, updateChoices };
+}
