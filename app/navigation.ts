@@ -11,9 +11,13 @@ type State = NavigationState | PartialState<NavigationState>;
 type ParamsArgument<Name> =
   undefined extends RouteParams<Name> ? [params?: RouteParams<Name>] : [params: RouteParams<Name>];
 
+type ParamsOf<Name extends keyof Routes> = undefined extends Routes[Name]
+  ? { params?: Routes[Name] }
+  : { params: Routes[Name] };
+
 /** The properties that a screen gets from its navigator. */
 export interface ScreenProps<Name extends keyof Routes> {
-  route: Readonly<{ key: string; name: Name; params: Routes[Name] }>;
+  route: Readonly<{ key: string; name: Name } & ParamsOf<Name>>;
 }
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();

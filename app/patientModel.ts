@@ -65,6 +65,7 @@ export interface PatientOrganization extends Partial<Named> {
 }
 
 export interface CompanyDetail {
+  company_code?: string;
   /** 3 and 4 are schools. */
   company_type_id?: number;
   is_consultation_request?: boolean;

@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** The national number without the trunk "0" that an 11-digit number begins with. */
-const nationalNumber = (typed: string) => (/^0.{10}$/.test(typed) ? typed.slice(1) : typed);
+export const nationalNumber = (typed: string) => (/^0.{10}$/.test(typed) ? typed.slice(1) : typed);
 
 export function PhoneNumberInput({
   onChangeText,

@@ -29,7 +29,7 @@ export interface UserStatus {
   message?: string;
 }
 
-type PasswordReset = { mobile_number: string; is_admin?: boolean; patient_id?: Id };
+type PasswordReset = { mobile_number?: string; is_admin?: boolean; patient_id?: Id };
 
 /** Where a path takes a user's id, it is that of the account owner's patient record. */
 export const UsersApiFactory = factory({
@@ -69,15 +69,15 @@ export const UsersApiFactory = factory({
       headers: tokenIfSet(token),
     }),
   postUser: (form: FormData) => post<UserReply>('/users', { body: { form } }),
-  sendOneTimePasswords: (request: { mobile_number: string }) =>
+  sendOneTimePasswords: (request: { mobile_number?: string }) =>
     post<ApiEnvelope<{ email: string }>>('/send_one_time_passwords', { body: { json: request } }),
   postUserPassword: (request: PasswordReset) =>
     post<ApiEnvelope>('/users/password', { body: { json: request } }),
   putUserPassword: (reset: {
-    mobile_number: string;
+    mobile_number?: string;
     password: string;
     password_confirmation: string;
-    reset_password_token: string;
+    reset_password_token?: string;
   }) => put<ApiEnvelope>('/users/password', { body: { json: reset } }),
   putUserPasswordChange: (
     token: Token,

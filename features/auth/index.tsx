@@ -2,12 +2,24 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Placeholder } from '@/app/Placeholder';
 import type { Routes } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
+import { ForgetPassword } from './ForgetPassword';
 import { LogIn } from './LogIn';
 import { MobileNumberRegistration } from './MobileNumberRegistration';
+import { NameRegistration } from './NameRegistration';
 import { OnBoarding } from './OnBoarding';
+import { OrganizationConfirm } from './OrganizationConfirm';
+import { OrganizationIdLogIn } from './OrganizationIdLogIn';
+import { OrganizationLogIn } from './OrganizationLogIn';
+import { OrganizationPasswordInput } from './OrganizationPasswordInput';
 import { OtpRegistration } from './OtpRegistration';
+import { OtpSelectSending } from './OtpSelectSending';
 import { PasswordInput } from './PasswordInput';
+import { PasswordRegistration } from './PasswordRegistration';
+import { ProfileRegistration } from './ProfileRegistration';
+import { QrCodeScan } from './QrCodeScan';
 import { Starting } from './Starting';
+import { TermAccept } from './TermAccept';
+import { UserTypeSelect } from './UserTypeSelect';
 import { RegistrationProvider } from './store';
 
 const Stack = createStackNavigator<Pick<Routes, keyof Routes>>();
@@ -20,24 +32,28 @@ export default function Auth() {
         <Stack.Screen name="Starting" component={Starting} />
         <Stack.Screen name="LogIn" component={LogIn} />
         <Stack.Screen name="PasswordInput" component={PasswordInput} />
-        <Stack.Screen name="OrganizationLogIn" component={Placeholder} />
-        <Stack.Screen name="OrganizationPasswordInput" component={Placeholder} />
-        <Stack.Screen name="OrganizationIdLogIn" component={Placeholder} />
-        <Stack.Screen name="OrganizationConfirm" component={Placeholder} />
+        <Stack.Screen name="OrganizationLogIn" component={OrganizationLogIn} />
+        <Stack.Screen name="OrganizationPasswordInput" component={OrganizationPasswordInput} />
+        <Stack.Screen name="OrganizationIdLogIn" component={OrganizationIdLogIn} />
+        <Stack.Screen name="OrganizationConfirm" component={OrganizationConfirm} />
         <Stack.Screen name="OnBoarding" component={OnBoarding} />
         <Stack.Screen name="MobileNumberRegistration" component={MobileNumberRegistration} />
         <Stack.Screen name="OtpRegistration" component={OtpRegistration} />
-        <Stack.Screen name="UserTypeSelect" component={Placeholder} />
+        <Stack.Screen name="UserTypeSelect" component={UserTypeSelect} />
         <Stack.Screen name="CityOSEmail" component={Placeholder} />
-        <Stack.Screen name="NameRegistration" component={Placeholder} />
-        <Stack.Screen name="ProfileRegistration" component={Placeholder} initialParams={{}} />
-        <Stack.Screen name="PasswordRegistration" component={Placeholder} />
-        <Stack.Screen name="TermAccept" component={Placeholder} options={{ animation: 'none' }} />
+        <Stack.Screen name="NameRegistration" component={NameRegistration} />
+        <Stack.Screen name="ProfileRegistration" component={ProfileRegistration} initialParams={{}} />
+        <Stack.Screen name="PasswordRegistration" component={PasswordRegistration} />
+        <Stack.Screen
+          name="TermAccept"
+          component={TermAccept}
+          options={{ presentation: 'transparentModal', animation: 'none' }}
+        />
         <Stack.Screen name="Organization" component={Placeholder} />
-        <Stack.Screen name="QrCodeScan" component={Placeholder} />
-        <Stack.Screen name="ForgetPassword" component={Placeholder} />
+        <Stack.Screen name="QrCodeScan" component={QrCodeScan} />
+        <Stack.Screen name="ForgetPassword" component={ForgetPassword} />
         <Stack.Screen name="ValidateSSOProviderDomain" component={Placeholder} />
-        <Stack.Screen name="OtpSelectSending" component={Placeholder} />
+        <Stack.Screen name="OtpSelectSending" component={OtpSelectSending} />
       </Stack.Navigator>
     </RegistrationProvider>
   );

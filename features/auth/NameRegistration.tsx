@@ -1,0 +1,109 @@
+import { useEffect } from 'react';
+import { Controller, useForm, type Control } from 'react-hook-form';
+import { recordEvent } from '@/app/attributionEvents';
+import { leaveScreens, openRoute, type ScreenProps } from '@/app/navigation';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { FormErrorText } from '@/ui/FormErrorText';
+import { GradientButton } from '@/ui/GradientButton';
+import { TextInputField, type TextInputFieldProps } from '@/ui/TextInputField';
+import { AuthScreen } from './AuthScreen';
+import { useRegistration } from './store';
+
+interface Names {
+  lastName: string;
+  firstName: string;
+}
+
+const MAX_LENGTH = 20;
+const withoutSpaces = (name: string) => name.replace(/\s/g, '');
+
+/** Asks for the name, or lets someone check the one that an identity provider knows. */
+export function NameRegistration({ route }: ScreenProps<'NameRegistration'>) {
+  const accessToken = route.params?.accessToken;
+  const { state, dispatch } = useRegistration();
+  const { genders } = useSelectors().state;
+  const { control, handleSubmit } = useForm<Names>({
+    defaultValues: { lastName: state.lastName ?? '', firstName: state.firstName ?? '' },
+  });
+  useEffect(() => recordEvent('_ProfileInputScreenOpen'), []);
+
+  const submit = handleSubmit(({ lastName, firstName }) => {
+    dispatch({
+      type: 'UPDATE_NAME',
+      firstName: withoutSpaces(firstName),
+      lastName: withoutSpaces(lastName),
+    });
+    const known = state.isCityOS && {
+      birthday: state.birthday,
+      gender: genders.filter(({ value }) => value === String(state.gender)),
+    };
+    openRoute('ProfileRegistration', { accessToken, ...known });
+  });
+
+  return (
+    <AuthScreen
+      // With a business address the sign-in page below is left as well.
+      back={accessToken ? () => leaveScreens(2) : true}
+      head={{
+        image: require('@/src/assets/images/auth/registration-name.png'),
+        comment: IMLocalized('txt_registrationComment'),
+        title: IMLocalized('txt_plaseName'),
+        description: IMLocalized('txt_enterNameComment'),
+      }}
+    >
+      <NameField
+        control={control}
+        name="lastName"
+        missing={IMLocalized('txt_lastName')}
+        label={IMLocalized('txt_surname')}
+        placeholder={IMLocalized('txt_sur_name')}
+        autoComplete="family-name"
+      />
+      <NameField
+        control={control}
+        name="firstName"
+        missing={IMLocalized('txt_enterName')}
+        label={IMLocalized('txt_nameLable')}
+        placeholder={IMLocalized('txt_namePlaceholder')}
+        autoComplete="given-name"
+      />
+      <GradientButton size="xl" style={{ marginTop: 16 }} onPress={submit}>
+        {IMLocalized('txt_next')}
+      </GradientButton>
+    </AuthScreen>
+  );
+}
+
+interface NameFieldProps extends TextInputFieldProps {
+  control: Control<Names>;
+  name: keyof Names;
+  /** Shown when nothing was entered */
+  missing: string;
+}
+
+/** Shows a name as it is typed; white space is no part of it. */
+function NameField({ control, name, missing, ...entryProps }: NameFieldProps) {
+  const validate = (typed: string) => {
+    const { length } = withoutSpaces(typed);
+    return length === 0 ? missing : length <= MAX_LENGTH || IMLocalized('txt_nameValidation');
+  };
+  return (
+    <Controller
+      control={control}
+      name={name}
+      rules={{ validate }}
+      render={({ field, fieldState: { error } }) => (
+        <>
+          <TextInputField
+            {...entryProps}
+            maxLength={MAX_LENGTH}
+            value={field.value}
+            onChangeText={field.onChange}
+          />
+          {error && <FormErrorText>{error.message}</FormErrorText>}
+        </>
+      )}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import { Controller, useForm } from 'react-hook-form';
+import { tavroRailsApi } from '@/api/rails';
+import { recordEvent } from '@/app/attributionEvents';
+import { openRoute } from '@/app/navigation';
+import { showRequestError } from '@/app/showRequestError';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { FormErrorText } from '@/ui/FormErrorText';
+import { GradientButton } from '@/ui/GradientButton';
+import { NewPasswordFields } from '@/ui/NewPasswordFields';
+import { TextInputField } from '@/ui/TextInputField';
+import { useNewPassword } from '@/ui/useNewPassword';
+import { AuthScreen } from './AuthScreen';
+import { useRegistration } from './store';
+
+/** The last data of a new account, ahead of the terms. */
+export function PasswordRegistration() {
+  const { dispatch } = useRegistration();
+  const { password, isComplete, validate, fields } = useNewPassword();
+  const { control, formState, handleSubmit, setError, clearErrors } = useForm({
+    defaultValues: { email: '' },
+  });
+  /** Why the server doesn't take the address */
+  const refusal = formState.errors.root?.message;
+
+  const checkEmail = handleSubmit(async ({ email }) => {
+    if (!validate()) return;
+    try {
+      const { status, message } = await tavroRailsApi.loginNonSSO.validateDomainNonSSO({ email });
+      if (!status) return setError('root', { message });
+      dispatch({ type: 'UPDATE_PASSWORD', email, password });
+      recordEvent('_ProfileInputSuccess');
+      openRoute('TermAccept');
+    } catch (error) {
+      showRequestError(error);
+    }
+  }, validate);
+
+  return (
+    <AuthScreen
+      head={{
+        image: require('@/src/assets/images/auth/registration-password.png'),
+        comment: '・・・',
+        title: IMLocalized('txt_psswordSetting'),
+        description: '',
+      }}
+    >
+      <Controller
+        control={control}
+        name="email"
+        rules={{
+          required: IMLocalized('str_enterEmail'),
+          pattern: { value: /\S+@\S+/, message: IMLocalized('str_emailValid') },
+        }}
+        render={({ field, fieldState: { error } }) => (
+          <>
+            <TextInputField
+              label={IMLocalized('str_mail')}
+              placeholder="*****@****"
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="email"
+              onChangeText={(email) => {
+                field.onChange(email);
+                clearErrors('root');
+              }}
+            />
+            {error && <FormErrorText>{error.message}</FormErrorText>}
+          </>
+        )}
+      />
+      <NewPasswordFields
+        {...fields}
+        label={IMLocalized('str_password')}
+        confirmLabel={IMLocalized('txt_confirmPass')}
+        placeholder="********"
+      />
+      {refusal && <FormErrorText>{refusal}</FormErrorText>}
+      <GradientButton
+        size="xl"
+        color={isComplete ? 'primary' : 'disabled'}
+        disabled={!isComplete}
+        onPress={checkEmail}
+      >
+        {IMLocalized('txt_next')}
+      </GradientButton>
+    </AuthScreen>
+  );
+}

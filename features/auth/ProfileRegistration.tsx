@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { FormErrorText } from '@/ui/FormErrorText';
+import { GradientButton } from '@/ui/GradientButton';
+import { SelectorField } from '@/ui/SelectorField';
+import { AuthScreen } from './AuthScreen';
+import { useRegistration } from './store';
+
+/** Asks for the date of birth and the sex, which the pickers write into the route's parameters. */
+export function ProfileRegistration({ route }: ScreenProps<'ProfileRegistration'>) {
+  const { accessToken, birthday, gender } = route.params;
+  const { dispatch } = useRegistration();
+  const { genders } = useSelectors().state;
+  const [isChecked, setIsChecked] = useState(false);
+  const chosenGender = gender?.at(0);
+
+  const submit = () => {
+    setIsChecked(true);
+    if (!birthday || !chosenGender) return;
+    dispatch({ type: 'UPDATE_PROFILE', birthday, gender: parseInt(chosenGender.value, 10) });
+    if (accessToken) openRoute('TermAccept', { accessToken });
+    else openRoute('PasswordRegistration');
+  };
+
+  return (
+    <AuthScreen
+      head={{
+        image: require('@/src/assets/images/auth/registration-profile.png'),
+        comment: IMLocalized('txt_registrationComment'),
+        title: IMLocalized('txt_tellmeAbout'),
+        description: IMLocalized('txt_rightInfo'),
+      }}
+    >
+      <SelectorField
+        label={IMLocalized('txt_birthday')}
+        showRedRequirement
+        mode="date"
+        value={birthday}
+        paramKey="birthday"
+      />
+      {isChecked && !birthday && <FormErrorText>{IMLocalized('txt_selectBirthday')}</FormErrorText>}
+      <SelectorField
+        label={IMLocalized('txt_sex')}
+        showRedRequirement
+        mode="single"
+        items={genders}
+        value={gender}
+        paramKey="gender"
+      />
+      {isChecked && !chosenGender && <FormErrorText>{IMLocalized('txt_selectGender')}</FormErrorText>}
+      <GradientButton size="xl" style={{ marginTop: 16 }} onPress={submit}>
+        {IMLocalized('txt_next')}
+      </GradientButton>
+    </AuthScreen>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { recordEvent } from '@/app/attributionEvents';
+import { useAuth } from '@/app/stores/auth';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { keepSignInTime } from './signInRecords';
+import { useRegistration, type RegistrationState } from './store';
+import { useStartSession } from './useStartSession';
+
+const usedEmail = 'こちらのメールアドレスは既に登録されています。';
+
+function signUpForm(account: RegistrationState) {
+  const form = new FormData();
+  form.append('first_name', account.firstName ?? '');
+  form.append('last_name', account.lastName ?? '');
+  form.append('gender', String(account.gender ?? ''));
+  form.append('date_of_birth', account.birthday ?? '');
+  form.append('domain_type', account.domainType ?? '');
+  form.append('company_type', account.companyType ?? '');
+  if (account.domainType !== 'velto') {
+    // The server expects this of every account, one with a password included.
+    form.append('is_user_sso', 'true');
+    form.append('email', account.email ?? '');
+  }
+  return form;
+}
+
+/**
+ * Creates the account from what the sign-up has collected, and starts its session. With an identity provider's
+ * `accessToken` it is the account of someone with a business address, else one with a number and a password.
+ */
+export function useCreateAccount(accessToken?: string) {
+  const { state: account } = useRegistration();
+  const { mobileNumber } = useAuth().state;
+  const startSession = useStartSession();
+  const [isBusy, setBusy] = useState(false);
+
+  async function createWithPassword(mobile: string) {
+    const form = signUpForm(account);
+    form.append('mobile_number', mobile);
+    form.append('email', account.email ?? '');
+    form.append('password', account.password ?? '');
+    form.append('password_confirmation', account.password ?? '');
+
+    const { status, message, result } = (await tavroRailsApi.users.postUser(form)).data;
+    if (!status || !result) {
+      return showAlert(message === usedEmail ? usedEmail : IMLocalized('txt_regist_fail'));
+    }
+    await startSession(result.user, {
+      screenName: 'Registration',
+      isSSOUser: false,
+      flagNeedDisplayNotificationScreen: true,
+    });
+  }
+
+  async function createWithProvider(token: string) {
+    const { status, result } = (await tavroRailsApi.loginSSO.registerSSO(token, signUpForm(account))).data;
+    if (!status || !result) return showAlert(IMLocalized('txt_regist_fail'));
+    recordEvent('_RegistrationSuccess');
+
+    // The app looks the user's id up by itself.
+    const session = { authId: undefined, screenName: 'Registration' };
+    if (account.domainType === 'velto') {
+      return startSession(result.user, { ...session, isSSOUser: false });
+    }
+    await keepSignInTime();
+    await startSession(result.user, {
+      ...session,
+      isVeltoUser: false,
+      isSSOUser: true,
+      domainType: account.domainType,
+      company_id: account.companyId,
+      companyType: account.companyType,
+      companyCode: result.user.company_detail?.company_code,
+      flagNeedDisplayNotificationScreen: true,
+      flagAuthIsProcessing: true,
+    });
+  }
+
+  /** Once a reply is there the screen stays busy: another tap would ask for a second account. */
+  async function createAccount() {
+    if (!accessToken && !mobileNumber) return showAlert(IMLocalized('txt_regist_fail'));
+    setBusy(true);
+    try {
+      await (accessToken ? createWithProvider(accessToken) : createWithPassword(mobileNumber!));
+    } catch {
+      showAlert('error registrationRegisterNormalPatient: ', IMLocalized('txt_networkerror_description'));
+      setBusy(false);
+    }
+  }
+
+  return { isBusy, createAccount };
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { RotateIcon } from '@/ui/icons/RotateIcon';
+import { ThemedText } from '@/ui/ThemedText';
+
+/** Lets a paused code reader read again. */
+export function RefreshButton({ onPress }: { onPress: () => void }) {
+  const label = IMLocalized('txt_readQR');
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <RotateIcon size={20} color="gradient" />
+      <View style={styles.label}>
+        <ThemedText color="primary" size="m2">
+          {label}
+        </ThemedText>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    borderRadius: 18,
+    backgroundColor: '#fff',
+    boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
+  },
+  label: { paddingVertical: 4, paddingHorizontal: 16 },
+});
