@@ -47,6 +47,7 @@ export function OtpCodeInput({ onChangeText }: Props) {
             if (isSecondBackspace(nativeEvent.key)) boxes.current[place - 1]?.focus();
           }}
           accessibilityLabel={`${IMLocalized('str_title')} ${place + 1}/4`}
+          autoFocus={place === 0}
           keyboardType="numeric"
           textContentType="oneTimeCode"
           autoComplete={place === 0 ? 'sms-otp' : 'off'}

@@ -2,6 +2,7 @@ import { Controller, type Control } from 'react-hook-form';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { SizeBox } from '@/ui/SizeBox';
 
 export interface MobileNumberForm {
   /** In international form */
@@ -26,6 +27,7 @@ export function MobileNumberField({ control, onSubmit }: Props) {
         <>
           <PhoneNumberInput onChangeText={field.onChange} onSubmitEditing={onSubmit} />
           {error && <FormErrorText>{error.message}</FormErrorText>}
+          <SizeBox height={8} />
         </>
       )}
     />

@@ -22,7 +22,14 @@ export function OnBoardingPage({ color, title, description, image, bandHeight }:
         <Image source={image} style={styles.picture} resizeMode="contain" accessible={false} aria-hidden />
       </Gradient>
       <ScrollView contentContainerStyle={styles.text}>
-        <ThemedText color={color} size="l1" weight="bold" accessibilityRole="header" style={styles.title}>
+        <ThemedText
+          color={color}
+          size="l1"
+          weight="bold"
+          letterSpacing={-0.5}
+          accessibilityRole="header"
+          style={styles.title}
+        >
           {title}
         </ThemedText>
         <ThemedText color="gray2" size="m1">
@@ -39,5 +46,6 @@ const styles = StyleSheet.create({
   picture: { width: 375, height: 310 },
   // On low screens the text scrolls out from under the button.
   text: { paddingHorizontal: 32, paddingBottom: 110 },
-  title: { marginBottom: 8 },
+  // Reaches into the margin, so that the longest lines stay whole on most phones.
+  title: { marginBottom: 8, marginRight: -20 },
 });

@@ -9,6 +9,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { analytics } from '@/platform/analytics';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
+import { SizeBox } from '@/ui/SizeBox';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { AuthScreen } from './AuthScreen';
@@ -79,6 +80,7 @@ export function PasswordInput() {
               onSubmitEditing={submit}
             />
             {error && <FormErrorText>{error.message}</FormErrorText>}
+            <SizeBox height={8} />
           </>
         )}
       />

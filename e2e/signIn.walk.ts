@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const alert = (page: Page, text: string) => page.getByRole('alertdialog').filter({ hasText: text });
+
+async function openPassword(page: Page) {
+  await button(page, 'ログイン').click();
+  await field(page, '電話番号').fill('09012345678');
+  await button(page, '次へ').click();
+}
+
+async function openSignUp(page: Page) {
+  await button(page, '初めての方はこちら').click();
+  for (let turn = 1; turn <= 3; turn++) await button(page, '次へ').click();
+  await button(page, 'はじめる').click();
+}
+
+async function typeCode(page: Page, code: string) {
+  await page.getByRole('textbox', { name: '認証コードを入力 1/4' }).click();
+  await page.keyboard.type(code);
+}
+
+test('an account logs in with its number and password', async ({ page, requests }) => {
+  await openPassword(page);
+  await field(page, 'パスワード').fill('Tavro12345');
+  await field(page, 'パスワード').press('Enter');
+
+  await expect
+    .poll(() => page.evaluate(() => JSON.parse(localStorage.getItem('auth') ?? '{}')))
+    .toMatchObject({ token: expect.any(String), patientId: 101, authId: '1', isVeltoUser: false });
+  const [question] = await requests('/temp_user_registrations');
+  expect(question.body).toEqual({ mobile_number: '+819012345678', login_user_type: 'exist' });
+});
+
+test('the log-in says what is wrong and keeps what was typed', async ({ page, fail }) => {
+  await button(page, 'ログイン').click();
+  await field(page, '電話番号').fill('09000000000');
+  await button(page, '次へ').click();
+  await alert(page, 'ログイン失敗').getByRole('button').click();
+  await expect(field(page, '電話番号')).toHaveValue('09000000000');
+
+  await field(page, '電話番号').fill('09012345678');
+  await button(page, '次へ').click();
+  await field(page, 'パスワード').fill('Tavro99999');
+  await button(page, 'ログイン').click();
+  await expect(page.getByText('電話番号またはパスワードが間違っています')).toBeVisible();
+  await expect(field(page, 'パスワード')).toHaveValue('Tavro99999');
+
+  await fail({ path: '/users/sign_in', times: 3, status: 503 });
+  await button(page, 'ログイン').click();
+  await alert(page, '大変繋がりづらくなっております').getByRole('button').click();
+  await page.context().setOffline(true);
+  await button(page, 'ログイン').click();
+  await alert(page, 'ネットワークエラー').getByRole('button').click();
+  await expect(field(page, 'パスワード')).toHaveValue('Tavro99999');
+  await expect(button(page, 'ログイン')).toBeEnabled();
+});
+
+test('a new number is proved by the code, which can be sent again', async ({ page, requests }) => {
+  await openSignUp(page);
+  await field(page, '電話番号').fill('09012345678');
+  await button(page, 'SMS認証へ').click();
+  await alert(page, '既にアカウント作成に使われています').getByRole('button').click();
+
+  await field(page, '電話番号').fill('09055556666');
+  await button(page, 'SMS認証へ').click();
+  await expect(page.getByText('+819055556666')).toBeVisible();
+
+  await typeCode(page, '999');
+  await button(page, 'ユーザー登録へ').click();
+  await expect(page.getByText('4桁の認証コードを入力してください')).toBeVisible();
+  const lastDigit = page.getByRole('textbox', { name: '認証コードを入力 4/4' });
+  await lastDigit.fill('9');
+  await button(page, 'ユーザー登録へ').click();
+  await expect(page.getByText('認証コードが正しくありません')).toBeVisible();
+  await expect(lastDigit).toHaveValue('9');
+
+  await button(page, '認証コードを再送信する').click();
+  await alert(page, '認証コードを送信しました').getByRole('button').click();
+  await typeCode(page, '1234');
+  await button(page, 'ユーザー登録へ').click();
+  await expect(button(page, 'ユーザー登録へ')).toBeHidden();
+  expect((await requests('/verify_otp')).map(({ body }) => body)).toEqual([
+    { mobile_number: '+819055556666', otp: '9999', app_language_id: 'ja' },
+    { mobile_number: '+819055556666', otp: '1234', app_language_id: 'ja' },
+  ]);
+});
+
+test('a country that is picked after the number changes what is sent', async ({ page, requests }) => {
+  await button(page, 'ログイン').click();
+  await field(page, '電話番号').fill('09012345678');
+  await page.getByRole('button', { name: /^\+81/ }).click();
+  await button(page, 'Search').click();
+  await field(page, 'Search').fill('ベトナム');
+  await page.getByRole('button', { name: 'ベトナム' }).click();
+  await button(page, '次へ').click();
+  await expect(alert(page, 'ログイン失敗')).toBeVisible();
+  const [question] = await requests('/temp_user_registrations');
+  expect(question.body).toMatchObject({ mobile_number: '+849012345678' });
+});
