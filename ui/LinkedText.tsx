@@ -39,8 +39,7 @@ export function LinkedText({ children, parts = webLinks, ...textProps }: Props) 
           <ThemedText
             key={index}
             {...{ size, weight, color, letterSpacing, lineHeight }}
-            accessibilityRole={part.onPress && 'link'}
-            onPress={part.onPress && (() => part.onPress?.(text))}
+            {...(part.onPress && link(() => part.onPress?.(text)))}
             style={part.style}
           >
             {part.shownAs?.(text) ?? text}
@@ -52,6 +51,13 @@ export function LinkedText({ children, parts = webLinks, ...textProps }: Props) 
     </ThemedText>
   );
 }
+
+/** In a browser the toolkit's texts react to a pointer alone. */
+const link = (onPress: () => void) => ({
+  accessibilityRole: 'link' as const,
+  onPress,
+  onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress(),
+});
 
 /** Cuts the text at the matches; where two overlap, the earlier one holds. */
 export function findParts(text: string, parts: readonly LinkedPart[]): { text: string; part?: LinkedPart }[] {

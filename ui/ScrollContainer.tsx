@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { RefreshControl, StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
+import { StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RefreshControl } from '@/platform/RefreshControl';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 
 interface Props {

@@ -6,10 +6,12 @@ import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Page } from '@/ui/gallery/Page';
 import { Sample } from '@/ui/gallery/Sample';
 import { GradientButton } from '@/ui/GradientButton';
+import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
 
 export function Headers() {
   const [isActive, setActive] = useState(false);
+  const [refreshed, setRefreshed] = useState(0);
   const title = (
     <ThemedText weight="bold" size="m3" color="primary" align="center">
       症状を選ぶ
@@ -57,6 +59,19 @@ export function Headers() {
           </BottomButtonBar>
         </View>
       </Sample>
+      <Sample name="ScrollContainer: pull down to refresh">
+        <View style={styles.screen}>
+          <ScrollContainer
+            isRefreshScrollViewWithoutSafeArea
+            pullToRefresh={() => setRefreshed((times) => times + 1)}
+          >
+            <ThemedText>{`更新 ${refreshed}回`}</ThemedText>
+            {Array.from({ length: 8 }, (_, index) => (
+              <ThemedText key={index}>相談の記録 {index + 1}</ThemedText>
+            ))}
+          </ScrollContainer>
+        </View>
+      </Sample>
     </Page>
   );
 }
@@ -67,6 +82,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#f2f2f2',
     overflow: 'hidden',
     padding: 8,
-    alignItems: 'flex-start',
   },
 });
