@@ -2,14 +2,13 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The kit's gallery is the same entry with another root, so that nothing of it reaches the app's bundle.
-if (process.env.APP_ROOT === 'gallery') {
+// The kit's gallery and the benchmark's empty app are the same entry with another root, so that nothing of
+// them reaches the app's bundle.
+const otherRoots = { gallery: '@/ui/gallery/AppRoot', bench: '@/bench/AppRoot' };
+const otherRoot = otherRoots[process.env.APP_ROOT];
+if (otherRoot) {
   config.resolver.resolveRequest = (context, moduleName, platform) =>
-    context.resolveRequest(
-      context,
-      moduleName === '@/app/AppRoot' ? '@/ui/gallery/AppRoot' : moduleName,
-      platform,
-    );
+    context.resolveRequest(context, moduleName === '@/app/AppRoot' ? otherRoot : moduleName, platform);
 }
 
 module.exports = config;

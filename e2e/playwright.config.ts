@@ -1,6 +1,5 @@
-import { accessSync, constants } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
+import { installedChromium } from './installedChromium';
 
 export default defineConfig({
   testDir: '.',
@@ -18,22 +17,6 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? installedChromium() },
+    launchOptions: { executablePath: installedChromium() },
   },
 });
-
-/** The system's own browser. Without one, the browser that Playwright may have installed is taken. */
-function installedChromium(): string | undefined {
-  const names = ['chromium', 'chromium-browser', 'google-chrome'];
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  return folders.flatMap((folder: string) => names.map((name) => join(folder, name))).find(isExecutable);
-}
-
-function isExecutable(path: string) {
-  try {
-    accessSync(path, constants.X_OK);
-    return true;
-  } catch {
-    return false;
-  }
-}

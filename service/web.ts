@@ -5,8 +5,8 @@ import { type Context, Hono } from 'hono';
 import { etag } from 'hono/etag';
 import type { Env } from './app';
 
-const root = join(__dirname, '../dist/web');
-const kit = join(__dirname, '../dist/kit');
+const dist = join(__dirname, '../dist');
+const root = join(dist, 'web');
 const notBuilt = `<!doctype html><html lang="ja"><meta charset="utf-8"><title>Tavro</title>
 <p>The web app is not built yet: run <code>npm run build:web</code> and load this page again.</p></html>`;
 
@@ -17,18 +17,24 @@ function cacheHeader(path: string, c: Context) {
   c.header('Cache-Control', hasDigest(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
 }
 
-// The gallery of the UI kit, from `npm run build:kit`, stands beside the app under /kit.
-const gallery = new Hono<Env>();
-if (existsSync(kit)) {
-  gallery
-    .on('GET', ['/_expo/*', '/assets/*', '/fonts/*'], serveStatic<Env>({ root: kit, onFound: cacheHeader }))
-    .on('GET', ['/kit', '/kit/*'], serveStatic<Env>({ root: kit, path: 'index.html', onFound: cacheHeader }));
+// The gallery of the UI kit and the empty app of the benchmark stand beside the app under their names.
+const besides = new Hono<Env>();
+for (const name of ['kit', 'bench']) {
+  const built = join(dist, name);
+  if (!existsSync(built)) continue;
+  besides
+    .on('GET', ['/_expo/*', '/assets/*', '/fonts/*'], serveStatic<Env>({ root: built, onFound: cacheHeader }))
+    .on(
+      'GET',
+      [`/${name}`, `/${name}/*`],
+      serveStatic<Env>({ root: built, path: 'index.html', onFound: cacheHeader }),
+    );
 }
 
 export const webApp = new Hono<Env>()
   .get('*', etag())
   .get('*', serveStatic<Env>({ root, onFound: cacheHeader }))
-  .route('/', gallery)
+  .route('/', besides)
   .use('*', async (c, next) => {
     // A path with an extension is a file that is missing; any other is a screen of the app.
     if (/\.\w+$/.test(c.req.path)) return c.text('Not found', 404);
