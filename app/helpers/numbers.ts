@@ -25,3 +25,8 @@ export function shuffle<Item>(list: Item[]): Item[] {
   }
   return list;
 }
+
+/** Groups the digits by threes: 12345 is "12,345". */
+export function withCommas(value: number | string): string {
+  return String(value).replace(/\d(?=(\d{3})+(?!\d))/g, '$&,');
+}

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { PointHistoryDay } from '@/api/rails/points';
+import { load } from '@/app/load';
+import { useAuth } from '@/app/stores/auth';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { Divider } from '@/ui/Divider';
+import { HeroPage } from '@/ui/HeroPage';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+
+/** The points that came and went. */
+export function PointHistory() {
+  const { token } = useAuth().state;
+  const [days, setDays] = useState<PointHistoryDay[]>([]);
+
+  useEffect(() => {
+    if (!token) return;
+    return load(async (whileWanted) => {
+      const { data } = await whileWanted(tavroRailsApi.pointPurchase.patientGetPointHistories(token));
+      setDays(data.result ?? []);
+    });
+  }, [token]);
+
+  return (
+    <View style={styles.page}>
+      <TitleHeader back>{IMLocalized('txt_pointHistory')}</TitleHeader>
+      <HeroPage>
+        {days
+          .flatMap(({ history }) => history)
+          .map(({ id, created_at, referral_point, referral_text }) => (
+            <View key={id} style={styles.entry}>
+              <ThemedText size="s3" color="gray3">
+                {created_at}
+              </ThemedText>
+              <ThemedText size="l1" weight="bold" color={referral_point > 0 ? 'green' : 'red'}>
+                {referral_point}pt
+              </ThemedText>
+              <ThemedText size="m1" color="gray3" style={styles.text}>
+                {referral_text}
+              </ThemedText>
+              <Divider />
+            </View>
+          ))}
+      </HeroPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  entry: { marginBottom: 12 },
+  text: { marginBottom: 12 },
+});

@@ -1,0 +1,127 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { withCommas } from '@/app/helpers/numbers';
+import { openNested, openRoute } from '@/app/navigation';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { Divider } from '@/ui/Divider';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Gradient } from '@/ui/Gradient';
+import { GradientButton } from '@/ui/GradientButton';
+import { HeroPage } from '@/ui/HeroPage';
+import { PointIcon } from '@/ui/icons/PointIcon';
+import { PressableRow } from '@/ui/PressableRow';
+import { Spinner } from '@/ui/Spinner';
+import { ThemedText } from '@/ui/ThemedText';
+import { priceOf } from './products';
+import { usePoints } from './store';
+import { usePointSale } from './usePointSale';
+
+declare module '@/app/routes' {
+  interface Routes {
+    PointPurchase: undefined;
+    PointHistory: undefined;
+  }
+}
+
+/** Buys points on the way to a consultation that costs more than there are. */
+export const PointPurchase = () => <PointSale isProfile={false} />;
+
+/** The balance as the profile shows it, with the way to its history. */
+export const ProfilePointPurchase = () => <PointSale isProfile />;
+
+function PointSale({ isProfile }: { isProfile: boolean }) {
+  const { state, dispatch } = usePoints();
+  const { packages, busyId, handlePurchase } = usePointSale();
+
+  useEffect(() => {
+    if (state.status !== 'pointChanged') return;
+    dispatch({ type: 'RESET' });
+    showAlert('Tavro', 'ポイント購入が完了しました');
+  }, [state, dispatch]);
+
+  return (
+    <View style={styles.page}>
+      <FloatingHeader back statusBarColor="transparent" />
+      <HeroPage hero={<Balance points={state.points} isProfile={isProfile} />}>
+        {packages.map((pack) => (
+          <View key={pack.id}>
+            <PressableRow narrow onPress={() => handlePurchase(pack)}>
+              <View style={styles.row}>
+                <ThemedText weight="bold" color="gray2">
+                  {pack.point}ポイント追加
+                </ThemedText>
+                <Gradient color="primary" style={styles.price}>
+                  {pack.id === busyId ? (
+                    <Spinner size="small" color="#fff" />
+                  ) : (
+                    <ThemedText weight="bold" color="white">
+                      ￥{withCommas(priceOf(pack))}
+                    </ThemedText>
+                  )}
+                </Gradient>
+              </View>
+            </PressableRow>
+            <Divider />
+          </View>
+        ))}
+      </HeroPage>
+    </View>
+  );
+}
+
+function Balance({ points, isProfile }: { points: number; isProfile: boolean }) {
+  return (
+    <Gradient color="primary" style={styles.hero}>
+      <View style={styles.label}>
+        <PointIcon size={24} color="white" />
+        <ThemedText color="white" weight="bold">
+          {IMLocalized('txt_ownedPoints')}
+        </ThemedText>
+      </View>
+      <ThemedText color="white" weight="bold" size="l6">
+        {withCommas(points)}
+      </ThemedText>
+      {isProfile && (
+        <GradientButton color="whiteOpacity" onPress={() => openNested('Profile', 'PointHistory')}>
+          {IMLocalized('txt_historyPoint')}
+        </GradientButton>
+      )}
+      <View style={styles.links}>
+        <DocumentLink text={IMLocalized('txt_fundLaw')} pageType="fundsSettlement" />
+        <DocumentLink text={IMLocalized('txt_fundSettelment')} pageType="commercial" />
+      </View>
+      {!isProfile && (
+        <ThemedText color="white" size="s3" align="center">
+          {IMLocalized('txt_referencePiont')}
+        </ThemedText>
+      )}
+    </Gradient>
+  );
+}
+
+function DocumentLink({ text, pageType }: { text: string; pageType: 'fundsSettlement' | 'commercial' }) {
+  return (
+    <ThemedText
+      color="white"
+      size="s3"
+      underline
+      align="center"
+      style={styles.link}
+      onPress={() => openRoute('DocumentModal', { pageType })}
+    >
+      {text}
+    </ThemedText>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // The body's rounded corners lie over the end of the hero.
+  hero: { alignItems: 'center', gap: 12, paddingTop: 80, paddingHorizontal: 16, paddingBottom: 48 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  links: { flexDirection: 'row', justifyContent: 'center' },
+  link: { flexShrink: 1, paddingVertical: 8, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  price: { minWidth: 96, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 20, alignItems: 'center' },
+});

@@ -1,0 +1,182 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openNested, type ScreenProps } from '@/app/navigation';
+import type { Routes } from '@/app/routes';
+import type { ConsultationPatient } from '@/features/consultation/consultationPatient';
+import { useConsultation } from '@/features/consultation/store';
+import { showAlert } from '@/platform/alert';
+import { BottomFixedButton } from '@/ui/BottomFixedButton';
+import { GradientButton } from '@/ui/GradientButton';
+import { HeroPage } from '@/ui/HeroPage';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { ChoiceTiles } from './ChoiceTile';
+import { DoctorTypeButton } from './DoctorTypeButton';
+import { favouriteSurcharge, isPriced, nominationFee, type DoctorChoice, type Order } from './ledger';
+import { NominatedDoctorCard } from './NominatedDoctorCard';
+import { badgeText } from './PointBadge';
+import { PointsLedger } from './PointsLedger';
+import { TierButton } from './TierButton';
+import { useCheckout } from './useCheckout';
+import { useNominatedDoctor } from './useNominatedDoctor';
+import { usePrices } from './usePrices';
+
+declare module '@/app/routes' {
+  interface Routes {
+    PointCashier: {
+      /** The chosen price tier. */
+      consultationPriceId?: number;
+      designatedDoctorId?: number;
+      /** The route that opened the checkout. */
+      backTo?: string;
+    };
+  }
+}
+
+interface Props extends ScreenProps<'PointCashier'> {
+  navigation: { setParams: (params: Routes['PointCashier']) => void };
+}
+
+/** The last step of a request to a doctor: who may answer, and what it costs. */
+export function PointCashier({ route, navigation }: Props) {
+  const { consultationPriceId, designatedDoctorId } = route.params;
+  const { state } = useConsultation();
+  const [choice, setChoice] = useState<DoctorChoice>(state.designatedDoctorId ? 'specific' : 'none');
+  const { tiers, favouriteCount, hasFailed, reload } = usePrices();
+  const isMunicipal = useIsMunicipal(state.patient);
+
+  useEffect(() => {
+    if (state.designatedDoctorId) navigation.setParams({ designatedDoctorId: state.designatedDoctorId });
+  }, [state.designatedDoctorId, navigation]);
+  const doctor = useNominatedDoctor(designatedDoctorId, {
+    onLoad: () => setChoice('specific'),
+    onFail: (text) => {
+      // Forgotten, so that the same doctor can be chosen again.
+      navigation.setParams({ designatedDoctorId: undefined });
+      showAlert(text);
+    },
+  });
+
+  const tier = tiers?.find(({ id }) => id === consultationPriceId);
+  const order: Order = { choice, isMunicipal, tier, favouriteCount, doctor };
+  const { rows, isShort, isSending, handlePurchase } = useCheckout(order);
+  const searchDoctor = () => openNested('Doctor', 'SearchCondition', { backTo: route.key });
+
+  function chooseFavourite() {
+    if (favouriteCount === 0) showAlert('お気に入りに医師が登録されていません！');
+    else setChoice('favorite');
+  }
+
+  return (
+    <View style={styles.page}>
+      <TitleHeader back>医師の条件設定</TitleHeader>
+      <HeroPage bottomButton="l">
+        <SectionTitle>相談タイプ選択</SectionTitle>
+        <ChoiceTiles label="相談タイプ選択">
+          <DoctorTypeButton
+            title="指名なし"
+            badge={badgeText(0)}
+            selected={choice === 'none'}
+            onPress={() => setChoice('none')}
+          />
+          <DoctorTypeButton
+            title="お気に入り"
+            badge={badgeText(favouriteSurcharge(order))}
+            selected={choice === 'favorite'}
+            onPress={chooseFavourite}
+          />
+          <DoctorTypeButton
+            title="指名"
+            badge={doctor ? '指名中' : badgeText('0', true)}
+            selected={choice === 'specific' && nominationFee(doctor) !== undefined}
+            hasChevron
+            onPress={doctor ? () => setChoice('specific') : searchDoctor}
+          />
+        </ChoiceTiles>
+
+        {choice === 'specific' && doctor && (
+          <View style={styles.nominated}>
+            <NominatedDoctorCard doctor={doctor} />
+            <GradientButton size="s" color="gray6" shadow={false} style={styles.other} onPress={searchDoctor}>
+              別の医師を指名する
+            </GradientButton>
+          </View>
+        )}
+        {choice !== 'specific' && !isMunicipal && (
+          <>
+            <SectionTitle>相談料の条件</SectionTitle>
+            {!tiers && hasFailed && (
+              <View style={styles.failure}>
+                <ThemedText size="m1" color="red" style={styles.failureText}>
+                  相談料を読み込めませんでした。
+                </ThemedText>
+                <GradientButton size="s" color="gray6" shadow={false} onPress={reload}>
+                  再読み込み
+                </GradientButton>
+              </View>
+            )}
+            <ChoiceTiles label="相談料の条件">
+              {tiers?.map((one) => (
+                <TierButton
+                  key={one.id}
+                  tier={one}
+                  selected={one.id === consultationPriceId}
+                  onPress={() => navigation.setParams({ consultationPriceId: one.id })}
+                />
+              ))}
+            </ChoiceTiles>
+          </>
+        )}
+        <SectionTitle>支払いポイント</SectionTitle>
+        <PointsLedger rows={rows} />
+      </HeroPage>
+      <CheckoutButton
+        isShort={isShort}
+        isPriced={isPriced(order)}
+        isLoading={isSending}
+        onPress={handlePurchase}
+      />
+    </View>
+  );
+}
+
+interface ButtonProps {
+  isShort: boolean;
+  isPriced: boolean;
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+function CheckoutButton({ isShort, isPriced: priced, ...button }: ButtonProps) {
+  if (isShort) {
+    return (
+      <BottomFixedButton size="xl" color="green" {...button}>
+        ポイントを購入する
+      </BottomFixedButton>
+    );
+  }
+  return (
+    <BottomFixedButton size="xl" color={priced ? 'red' : 'disabled'} disabled={!priced} {...button}>
+      上記の内容で医師に相談する
+    </BottomFixedButton>
+  );
+}
+
+const isPaidByOthers = (patient?: ConsultationPatient) =>
+  patient?.company_type === 4 || patient?.super_city_consultation_available === true;
+
+/** Stays true once it was: a sent consultation takes its patient along while the screen closes. */
+function useIsMunicipal(patient?: ConsultationPatient) {
+  const [isMunicipal, setMunicipal] = useState(() => isPaidByOthers(patient));
+  if (!isMunicipal && isPaidByOthers(patient)) setMunicipal(true);
+  return isMunicipal;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  nominated: { gap: 12, marginBottom: 24 },
+  other: { alignSelf: 'center' },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 12 },
+  failureText: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { failureText } from '@/app/failureText';
+import { openNested } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useOwnerEvent } from '@/app/useOwnerEvent';
+import type { ConsultationPatient } from '@/features/consultation/consultationPatient';
+import { useConsultation } from '@/features/consultation/store';
+import { usePoints } from '@/features/points/store';
+import { showAlert } from '@/platform/alert';
+import { consultationParts, toFormData } from './consultationForm';
+import { isPriced, ledgerRows, totalOf, type DoctorChoice, type Order } from './ledger';
+
+const choiceEvents = {
+  none: '_NormalConsultationSubmit',
+  favorite: '_FavoriteDoctorConsultationSubmit',
+  specific: '_SpecialDoctorConsultationSubmit',
+} as const satisfies Record<DoctorChoice, string>;
+
+const priorityEvent = ({ choice, isMunicipal, tier }: Order) => {
+  const priority = choice === 'specific' || isMunicipal ? undefined : tier?.priority;
+  if (priority === 1) return '_PriorityLowSubmit';
+  return priority === 2 ? '_PriorityMediumSubmit' : '_PriorityHighSubmit';
+};
+
+/** The bill of the order, and what the button under it does. */
+export function useCheckout(order: Order) {
+  const { token } = useAuth().state;
+  const [owner] = usePatients().state.patients;
+  const consultation = useConsultation();
+  const points = usePoints();
+  const track = useOwnerEvent();
+  const [isSending, setSending] = useState(false);
+  // A second tap can come before the first has drawn the busy button.
+  const isLocked = useRef(false);
+
+  const rows = ledgerRows(points.state.points, order);
+  const isShort = totalOf(rows) < 0;
+
+  async function handlePurchase() {
+    if (isLocked.current) return;
+    track('_PointPurchaseSubmit');
+    if (isShort) {
+      track('_PointNeedtoPurchass');
+      return openNested('Purchase', 'PointPurchase');
+    }
+    const { patient } = consultation.state;
+    if (!patient || !isPriced(order)) return;
+
+    isLocked.current = true;
+    setSending(true);
+    // The lock stays after a success: the screen is on its way out.
+    if (await send(patient)) return;
+    isLocked.current = false;
+    setSending(false);
+  }
+
+  async function send(patient: ConsultationPatient): Promise<boolean> {
+    const status = await tavroRailsApi.users.checkUserStatus(token).catch(() => undefined);
+    if (!status?.data.result) return false;
+    track(priorityEvent(order));
+    track(choiceEvents[order.choice]);
+    try {
+      const companyUser = status.data.result.consultation?.company_user;
+      const parts = consultationParts({
+        consultation: consultation.state,
+        patient,
+        owner,
+        order,
+        companyUser,
+      });
+      const { data } = await tavroRailsApi.consultation.postConsultatiaon(
+        token,
+        patient.id,
+        await toFormData(parts),
+      );
+      if (data.status !== 1) {
+        showAlert(JSON.stringify(data.message ?? ''));
+        return false;
+      }
+    } catch (error) {
+      showAlert(failureText(error));
+      return false;
+    }
+    points.dispatch({ type: 'SPEND_POINTS', points: points.state.points - totalOf(rows) });
+    consultation.dispatch({ type: 'RESET' });
+    openNested('Tab', 'HomeTab');
+    showAlert('相談が送信されました', '医師からの返答をお待ちください。');
+    return true;
+  }
+
+  return { rows, isShort, isSending, handlePurchase };
+}
