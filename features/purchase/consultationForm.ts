@@ -1,13 +1,11 @@
 import type { PatientModel } from '@/app/patientModel';
 import type { ConsultationPatient } from '@/features/consultation/consultationPatient';
+import { FREE_CONSULTATION } from '@/features/consultation/freeQuestions';
 import type { AnsweredQuestion, AnswerImage } from '@/features/consultation/questions';
 import type { ConsultationState } from '@/features/consultation/store';
 import { toFormPart } from '@/platform/media';
 import { pictureUrl } from '@/ui/pictureUrl';
 import type { Order } from './ledger';
-
-/** The condition whose questions are free text and a choice of the advice wanted. */
-const FREE_CONSULTATION = 224;
 
 interface FilePart {
   uri: string;
