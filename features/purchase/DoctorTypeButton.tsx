@@ -14,7 +14,7 @@ interface Props {
 }
 
 export function DoctorTypeButton({ title, badge, selected, hasChevron, onPress }: Props) {
-  const color = selected ? 'white' : 'gray3';
+  const color = selected ? 'white' : 'gray2';
   return (
     <ChoiceTile label={`${title} ${badge}`} selected={selected} onPress={onPress}>
       <View style={styles.title}>

@@ -18,7 +18,7 @@ export function TierButton({ tier, selected, onPress }: Props) {
   const rating = minimum > 0 ? `${minimum.toFixed(1)}以上` : '指定なし';
   const urgency = `優先度 : ${priority === 1 ? '低' : '中'}`;
   const badge = badgeText(total_fee);
-  const color = selected ? 'white' : 'gray3';
+  const color = selected ? 'white' : 'gray2';
   return (
     <ChoiceTile label={`評価 ${rating} ${urgency} ${badge}`} selected={selected} onPress={onPress}>
       <View style={styles.rating}>
