@@ -38,7 +38,7 @@ export function Question({ route }: ScreenProps<'Question'>) {
   const scrollView = useRef<ScrollView>(null);
 
   // The new card has no height yet when it asks for the scroll.
-  const scrollToEnd = () => setTimeout(() => scrollView.current?.scrollToEnd(), 100);
+  const scrollToEnd = () => void setTimeout(() => scrollView.current?.scrollToEnd(), 100);
   const back = reopened.includes(previousScreenName) || (previousScreenName as PlainRoute);
   const cards = questionnaire?.shown ?? [];
   const kind = questionnaire?.kind;
@@ -121,7 +121,7 @@ export function Question({ route }: ScreenProps<'Question'>) {
 
 function Counter({ done, of }: { done: number; of: number }) {
   return (
-    <View style={styles.counter}>
+    <View style={styles.counter} pointerEvents="none">
       <ThemedText weight="bold" color="white" size="m3">
         {Math.min(done, of)}/{of}
       </ThemedText>

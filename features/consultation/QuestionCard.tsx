@@ -44,7 +44,9 @@ interface Props {
 /** One question of a questionnaire with the answer card that its type calls for. */
 export function QuestionCard({ diseaseSet, onAnimationStart, ...answerProps }: Props) {
   const onFirstShow = useRef(onAnimationStart);
-  useEffect(() => onFirstShow.current?.(), []);
+  useEffect(() => {
+    onFirstShow.current?.();
+  }, []);
   return (
     <View>
       <View style={styles.question}>
