@@ -6,8 +6,8 @@ import { Placeholder } from '@/app/Placeholder';
 import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { ServerErrorScreen } from '@/app/ServerErrorScreen';
-import { useAuth, type AuthState } from '@/app/stores/auth';
-import { useSession } from '@/app/useSession';
+import { SessionEffects } from '@/app/SessionEffects';
+import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
 import { init } from '@/i18n/init';
 
 interface RouteEntry {
@@ -24,7 +24,7 @@ const overScreen = (): StackNavigationOptions => ({ presentation: 'transparentMo
 
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
-  Tab: { component: Placeholder },
+  Tab: { component: lazyScreen(() => import('@/features/home')) },
   Consultation: { component: lazyScreen(() => import('@/features/consultation')), initialParams: {} },
   Doctor: { component: Placeholder },
   Location: { component: Placeholder },
@@ -45,12 +45,19 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
 
 const signedOutRoutes: RouteTable<SignedOutRoute> = {
   Auth: { component: lazyScreen(() => import('@/features/auth')) },
-  NotificationSettingModal: { component: Placeholder },
+  NotificationSettingModal: {
+    component: lazyScreen(() =>
+      import('@/app/NotificationSettingModal').then((module) => module.NotificationSettingModal),
+    ),
+  },
 };
 
 /** Open to both: the sign-in flow's last steps use some of them before the session is complete. */
 const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
-  DocumentModal: { component: Placeholder },
+  DocumentModal: {
+    component: lazyScreen(() => import('@/app/DocumentModal').then((module) => module.DocumentModal)),
+    options: overScreen,
+  },
   WebviewFullModal: {
     component: lazyScreen(() => import('@/ui/WebviewFullModal').then((ui) => ui.WebviewFullModal)),
     options: overScreen,
@@ -121,30 +128,29 @@ const Stack = createStackNavigator<Record<string, object | undefined>>();
 export function MainStack() {
   const { state } = useAuth();
   init();
-  useSession();
-
-  if (!state.initialized) return null;
   const routes = { ...(isSignedIn(state) ? signedInRoutes : signedOutRoutes), ...sharedRoutes };
   return (
-    <Stack.Navigator
-      screenOptions={ownHeaders}
-      screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-    >
-      {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={component as ComponentType}
-          initialParams={initialParams}
-          options={options?.(state)}
-        />
-      ))}
-    </Stack.Navigator>
+    <>
+      {state.initialized && (
+        <Stack.Navigator
+          screenOptions={ownHeaders}
+          screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
+        >
+          {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
+            <Stack.Screen
+              key={name}
+              // A log-out closes the shared screens too: with the rest gone, there would be no way out of them.
+              navigationKey={name in sharedRoutes && state.token ? 'member' : 'guest'}
+              name={name}
+              component={component as ComponentType}
+              initialParams={initialParams}
+              options={options?.(state)}
+            />
+          ))}
+        </Stack.Navigator>
+      )}
+      {/* After the navigator: they open some of its routes as soon as it is there. */}
+      <SessionEffects />
+    </>
   );
-}
-
-/** A session opened in this run counts once the last steps of the sign-in flow are done. */
-export function isSignedIn(state: AuthState): boolean {
-  const { token, fromAuthFlow, flagAuthIsProcessing, flagNeedDisplayNotificationScreen } = state;
-  return Boolean(token) && !(fromAuthFlow && (flagAuthIsProcessing || flagNeedDisplayNotificationScreen));
 }

@@ -3,3 +3,8 @@ export interface SelectorItem {
   label: string;
   value: string;
 }
+
+/** The server's records as choices. */
+export function toItems(records: { id: number; name: string }[]): SelectorItem[] {
+  return records.map(({ id, name }) => ({ label: name, value: String(id) }));
+}

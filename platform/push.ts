@@ -18,6 +18,8 @@ export type Push = {
   /** Creates an Android notification channel of high importance that vibrates. */
   createChannel(channel: PushChannel): Promise<void>;
   permitted(): Promise<boolean>;
+  /** Whether an app may ask for the permission by itself: in a browser it waits for the user to want it. */
+  asksUnprompted: boolean;
   /** Asks for the permission; gives whether it was granted. */
   request(): Promise<boolean>;
   /** The messaging service's token of this device, null where the service is not set up. */
@@ -71,6 +73,7 @@ export const push: Push = {
     });
   },
   permitted: async () => isPermitted(await Notifications.getPermissionsAsync()),
+  asksUnprompted: true,
   request: async () => isPermitted(await Notifications.requestPermissionsAsync()),
   token: async () => (hasFirebase() ? getToken(getMessaging()) : null),
   onForeground: (listener) =>

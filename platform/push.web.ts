@@ -13,6 +13,7 @@ const tapListeners = new Set<(data: PushData) => void>();
 export const push: Push = {
   createChannel: async () => {},
   permitted: async () => (await kv.get(permission)) === 'true',
+  asksUnprompted: false,
   request: () =>
     new Promise((resolve, reject) =>
       showAlert('通知を許可しますか？', undefined, [

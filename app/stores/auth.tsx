@@ -56,6 +56,12 @@ export type AuthAction =
   | { type: 'UPDATE_NOTIFICATION_SCREEN_STATUS'; flagNeedDisplayNotificationScreen: boolean }
   | { type: 'UPDATE_AUTH_PROCESSING'; flagAuthIsProcessing: boolean };
 
+/** A session opened in this run counts once the last steps of the sign-in flow are done. */
+export function isSignedIn(state: AuthState): boolean {
+  const { token, fromAuthFlow, flagAuthIsProcessing, flagNeedDisplayNotificationScreen } = state;
+  return Boolean(token) && !(fromAuthFlow && (flagAuthIsProcessing || flagNeedDisplayNotificationScreen));
+}
+
 export const initialAuthState: AuthState = { initialized: false };
 
 export function authReducer(state: AuthState, action: AuthAction): AuthState {

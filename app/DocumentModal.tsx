@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { appres } from '@/app/appres';
+import { load_content_html, type DocumentPageType } from '@/app/documents';
+import { goBack, type ScreenProps } from '@/app/navigation';
+import { closeTexts } from '@/app/texts';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { WebPage } from '@/platform/WebPage';
+import { GradientButton } from '@/ui/GradientButton';
+import { primaryTheme } from '@/ui/theme';
+
+declare module '@/app/routes' {
+  interface Routes {
+    DocumentModal: { pageType: DocumentPageType };
+  }
+}
+
+/** Terms and other documents of the service. */
+export function DocumentModal({ route }: ScreenProps<'DocumentModal'>) {
+  const { pageType } = route.params;
+  const [html, setHtml] = useState<string>();
+  const close = useScreenTexts(closeTexts, { fallback: 'en' });
+
+  useEffect(() => {
+    void load_content_html(pageType).then(setHtml);
+  }, [pageType]);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.backdrop}>
+      <View style={styles.card}>
+        <WebPage source={{ html: html ?? appres.loading_html }} />
+        <View style={styles.footer}>
+          <GradientButton size="l" onPress={goBack}>
+            {close}
+          </GradientButton>
+        </View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: {
+    flex: 1,
+    marginVertical: 80,
+    marginHorizontal: 20,
+    borderRadius: primaryTheme.cornerRadius.m,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  footer: { padding: 16 },
+});

@@ -1,0 +1,24 @@
+import { appres } from '@/app/appres';
+
+const documents = {
+  privacy: 'docs/privacy.html',
+  terms: 'docs/patient-terms.html',
+  termsForVelto: 'docs/patient-terms-for-velto.html',
+  mental_terms: 'docs/mental-health-agreement.html',
+  commercial: 'docs/commercial.html',
+  fundsSettlement: 'docs/funds-settlement.html',
+  vaccine: 'docs/vaccine-terms.html',
+  vaccinationConfirmation: 'docs/vaccine-terms.html',
+  superCity: 'docs/patient-terms.html',
+};
+
+export type DocumentPageType = keyof typeof documents;
+
+/** The text of a document; nothing where the resource pack can't be had. */
+export async function load_content_html(pageType: DocumentPageType): Promise<string | undefined> {
+  return appres.load_text(documents[pageType]);
+}
+
+/** For screens that draw synchronously: nothing at first, then a call of `redraw` once the document was loaded. */
+export const get_content_html = (pageType: DocumentPageType, redraw?: () => void) =>
+  appres.r_get_text(documents[pageType], redraw);

@@ -1,0 +1,43 @@
+import { device } from '@/platform/device';
+import { kv } from '@/platform/kv';
+import { push, type PushData } from '@/platform/push';
+
+const channel = 'tavro_android';
+const iosTokenKey = 'deviceTokenIOS';
+/** The channel of the user who signed in, created by the log-in. */
+const userChannelKey = 'defaultChannel';
+
+/** Runs before anything is shown: the system also starts the app only to hand it a message. */
+export function init_notifications() {
+  push
+    .createChannel({
+      id: channel,
+      name: channel,
+      description: 'A channel to create notification',
+      sound: false,
+    })
+    .catch((error) => console.warn(error));
+  push.onBackground(async (data) => {
+    const userChannel = await kv.get(userChannelKey).catch(() => null);
+    await displayNotification(data, userChannel || channel);
+  });
+  push.onRegistered((token) => {
+    if (device.os === 'ios') kv.set(iosTokenKey, token).catch((error) => console.warn(error));
+  });
+}
+
+export function displayNotification(data: PushData, onChannel = channel) {
+  return push.show({ channel: onChannel, title: 'TAVRO', message: data.message ?? '', data });
+}
+
+export const pushNotifications = {
+  /** Never fails: an answer that can't be had counts as "no". */
+  allowsNotificationsAsync: () => push.permitted().catch(() => false),
+  requestPermissionsAsync: () => push.request(),
+  getDevicePushTokenAsync: () => push.token(),
+};
+
+/** The token under which the server knows this device. */
+export function registeredPushToken(): Promise<string | null> {
+  return device.os === 'ios' ? kv.get(iosTokenKey) : pushNotifications.getDevicePushTokenAsync();
+}

@@ -1,0 +1,40 @@
+import { expect, test } from './fixtures';
+
+test('a push message is shown over the open screen, and its tap opens the inbox', async ({
+  page,
+  signIn,
+  push,
+}) => {
+  await signIn();
+  const home = page.getByRole('tab', { name: 'ホーム' });
+  await expect(home).toBeVisible();
+
+  await push({ type: 'Consultation', message: '医師から回答が届きました。' });
+  await page.getByRole('button', { name: '医師から回答が届きました。' }).click();
+  await expect(home).toBeHidden();
+});
+
+test('an expired session says so once, leads to the log-in and leaves nothing of the account', async ({
+  page,
+  signIn,
+  setState,
+}) => {
+  await signIn();
+  const home = page.getByRole('tab', { name: 'ホーム' });
+  await expect(home).toBeVisible();
+  await page.evaluate(() => localStorage.setItem('time_sign_in', '2026-01-01'));
+
+  await setState({ expired: true });
+  await page.reload();
+  const alert = page.getByRole('alertdialog', { name: '認証エラーが発生' });
+  await alert.getByRole('button', { name: 'ログイン画面に戻る' }).click();
+  await expect(alert).toBeHidden();
+  await expect(home).toBeHidden();
+
+  const signedOut = { auth: '{"initialized":true,"fromAuthFlow":false}' };
+  await expect.poll(() => page.evaluate(() => ({ ...localStorage }))).toEqual(signedOut);
+  await page.reload();
+  await page.waitForLoadState('networkidle');
+  await expect(page.locator('#root')).not.toBeEmpty();
+  await expect(home).toBeHidden();
+});

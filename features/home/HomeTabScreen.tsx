@@ -1,0 +1,14 @@
+import { Placeholder } from '@/app/Placeholder';
+import { TabHeader } from './TabHeader';
+import { useDiseaseList } from './useDiseaseList';
+
+/** Where the features will have their cards. */
+export function HomeTabScreen() {
+  useDiseaseList();
+  return (
+    <>
+      <TabHeader />
+      <Placeholder />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Placeholder } from '@/app/Placeholder';
+import { useAuth } from '@/app/stores/auth';
+import { HomeTabScreen } from './HomeTabScreen';
+import { MainTabBar } from './MainTabBar';
+import { TabHeader } from './TabHeader';
+
+const Tabs = createBottomTabNavigator();
+
+/** Stands for a tab whose contents are still to come. */
+function PlainTab() {
+  return (
+    <>
+      <TabHeader />
+      <Placeholder />
+    </>
+  );
+}
+
+/** Where a signed-in user lands. */
+export default function Tab() {
+  const isAccountVelto = useAuth().state.isVeltoUser === true;
+  return (
+    <Tabs.Navigator
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => <MainTabBar {...props} isAccountVelto={isAccountVelto} />}
+    >
+      <Tabs.Screen name="HomeTab" component={HomeTabScreen} />
+      <Tabs.Screen name="DoctorTab" component={PlainTab} />
+      <Tabs.Screen name="LocationTab" component={PlainTab} />
+      <Tabs.Screen name="MedicalRecordTab" component={PlainTab} />
+    </Tabs.Navigator>
+  );
+}
