@@ -1,5 +1,23 @@
 import { expect, test } from './fixtures';
 
+test('a log-in leads past the notifications to the home tab, and lasts', async ({ page, requests }) => {
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  await page.getByRole('textbox').fill('09012345678');
+  await page.getByRole('button', { name: '次へ' }).click();
+  await page.getByRole('textbox', { name: 'パスワード' }).fill('Tavro12345');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+
+  await expect(page.getByText('通知を有効にして、TAVROからの連絡を素早くキャッチ')).toBeVisible();
+  await page.getByRole('button', { name: '今はやらない' }).click();
+  const home = page.getByRole('tab', { name: 'ホーム' });
+  await expect(home).toBeVisible();
+  const [question] = await requests('/temp_user_registrations');
+  expect(question.body).toEqual({ mobile_number: '+819012345678', login_user_type: 'exist' });
+
+  await page.reload();
+  await expect(home).toBeVisible();
+});
+
 test('a push message is shown over the open screen, and its tap opens the inbox', async ({
   page,
   signIn,
@@ -29,12 +47,10 @@ test('an expired session says so once, leads to the log-in and leaves nothing of
   const alert = page.getByRole('alertdialog', { name: '認証エラーが発生' });
   await alert.getByRole('button', { name: 'ログイン画面に戻る' }).click();
   await expect(alert).toBeHidden();
-  await expect(home).toBeHidden();
+  await expect(page.getByRole('button', { name: 'ログイン', exact: true })).toBeVisible();
 
   const signedOut = { auth: '{"initialized":true,"fromAuthFlow":false}' };
   await expect.poll(() => page.evaluate(() => ({ ...localStorage }))).toEqual(signedOut);
   await page.reload();
-  await page.waitForLoadState('networkidle');
-  await expect(page.locator('#root')).not.toBeEmpty();
-  await expect(home).toBeHidden();
+  await expect(page.getByRole('button', { name: 'ログイン', exact: true })).toBeVisible();
 });
