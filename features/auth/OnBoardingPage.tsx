@@ -1,4 +1,11 @@
-import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import {
+  Image,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 import { Gradient } from '@/ui/Gradient';
 import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
@@ -15,20 +22,23 @@ interface Props extends OnBoardingPageProps {
   bandHeight: number;
 }
 
+/** Characters in a line of a title; it stays whole on small phones too. */
+const longestLine = 16;
+
 export function OnBoardingPage({ color, title, description, image, bandHeight }: Props) {
+  const { width } = useWindowDimensions();
   return (
     <View style={styles.page}>
       <Gradient color={color} style={[styles.band, { height: bandHeight }]}>
         <Image source={image} style={styles.picture} resizeMode="contain" accessible={false} aria-hidden />
       </Gradient>
-      <ScrollView contentContainerStyle={styles.text}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
         <ThemedText
           color={color}
           size="l1"
           weight="bold"
-          letterSpacing={-0.5}
           accessibilityRole="header"
-          style={styles.title}
+          style={[styles.title, { fontSize: Math.min(primaryTheme.fontSize.l1, (width - 44) / longestLine) }]}
         >
           {title}
         </ThemedText>
@@ -44,8 +54,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: primaryTheme.color.gray6 },
   band: { alignItems: 'center', justifyContent: 'flex-end', marginBottom: 40, overflow: 'hidden' },
   picture: { width: 375, height: 310 },
-  // On low screens the text scrolls out from under the button.
-  text: { paddingHorizontal: 32, paddingBottom: 110 },
-  // Reaches into the margin, so that the longest lines stay whole on most phones.
+  // Ends above the button, which stands over the page.
+  scroll: { marginBottom: 98 },
+  text: { paddingHorizontal: 32, paddingBottom: 8 },
   title: { marginBottom: 8, marginRight: -20 },
 });
