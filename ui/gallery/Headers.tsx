@@ -6,6 +6,7 @@ import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Page } from '@/ui/gallery/Page';
 import { Sample } from '@/ui/gallery/Sample';
 import { GradientButton } from '@/ui/GradientButton';
+import { PressableRow } from '@/ui/PressableRow';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -67,7 +68,9 @@ export function Headers() {
           >
             <ThemedText>{`更新 ${refreshed}回`}</ThemedText>
             {Array.from({ length: 8 }, (_, index) => (
-              <ThemedText key={index}>相談の記録 {index + 1}</ThemedText>
+              <PressableRow key={index} narrow onPress={() => {}}>
+                <ThemedText>相談の記録 {index + 1}</ThemedText>
+              </PressableRow>
             ))}
           </ScrollContainer>
         </View>
