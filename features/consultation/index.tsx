@@ -2,6 +2,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Placeholder } from '@/app/Placeholder';
 import type { StackRoutes } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
+import { BodyPartSelect } from './BodyPartSelect';
+import { BodySectionSelect } from './BodySectionSelect';
 import { Question } from './Question';
 
 const Stack = createStackNavigator<StackRoutes>();
@@ -14,8 +16,8 @@ export default function Consultation() {
       <Stack.Screen name="DiseaseSelect" component={Placeholder} />
       <Stack.Screen name="SubDiseaseSelect" component={Placeholder} />
       <Stack.Screen name="StressCheckSelect" component={Placeholder} />
-      <Stack.Screen name="BodySectionSelect" component={Placeholder} />
-      <Stack.Screen name="BodyPartSelect" component={Placeholder} />
+      <Stack.Screen name="BodySectionSelect" component={BodySectionSelect} />
+      <Stack.Screen name="BodyPartSelect" component={BodyPartSelect} />
       <Stack.Screen name="Question" component={Question} initialParams={{}} />
       <Stack.Screen name="StudentCheck" component={Placeholder} />
       <Stack.Screen name="StudentHeartAndHealth" component={Placeholder} />

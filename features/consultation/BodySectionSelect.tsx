@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openRoute } from '@/app/navigation';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { BodyFigure } from './BodyFigure';
+import { bodySections, type BodySection } from './bodySections';
+import { ConsultationPatientChip } from './ConsultationPatientChip';
+import { useConsultation } from './store';
+
+const screenName = 'BodySectionSelect';
+
+/** Asks where the complaint is: first the section of the body. */
+export function BodySectionSelect() {
+  const { state, dispatch } = useConsultation();
+  const [sections] = useState(() => (state.patient ? bodySections() : []));
+
+  const choose = (section: BodySection) => {
+    dispatch({ type: 'UPDATE_BODY_SECTION_ID', id: section.id, screenName });
+    dispatch({ type: 'UPDATE_ANSWER_INDEX', screenName });
+    openRoute('BodyPartSelect', section);
+  };
+  return (
+    <View style={styles.page}>
+      <ConsultationHeader back statusBarColor="white" backgroundColor="white">
+        <ConsultationPatientChip />
+      </ConsultationHeader>
+      <ScrollContainer header>
+        <BodyFigure sections={sections} onPressSection={choose} />
+      </ScrollContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });
