@@ -12,7 +12,7 @@ export type MediaFile = {
   width?: number;
   height?: number;
   size?: number;
-  /** Seconds, of a video. */
+  /** Seconds, of a video; nothing when the device cannot read it. */
   duration?: number;
 };
 

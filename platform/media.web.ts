@@ -24,8 +24,14 @@ async function toMediaFile(file: File): Promise<MediaFile> {
   const uri = URL.createObjectURL(file);
   const common = { uri, name: file.name, type: file.type, size: file.size };
   if (!file.type.startsWith('video/')) return { ...common, kind: 'image' };
-  const { duration, videoWidth: width, videoHeight: height } = await openVideo(uri);
-  return { ...common, kind: 'video', duration, width, height };
+  const video = await openVideo(uri).catch(() => null);
+  return {
+    ...common,
+    kind: 'video',
+    duration: video?.duration,
+    width: video?.videoWidth,
+    height: video?.videoHeight,
+  };
 }
 
 function openVideo(uri: string): Promise<HTMLVideoElement> {

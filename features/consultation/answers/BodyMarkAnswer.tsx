@@ -1,11 +1,20 @@
 import { useState } from 'react';
-import type { DiseaseQuestion } from '@/api/rails/diseases';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { AnswerOption, DiseaseQuestion } from '@/api/rails/diseases';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { ImageViewerModal } from '@/ui/ImageViewerModal';
+import { pictureUrl } from '@/ui/pictureUrl';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
 import type { AnswerChoice } from '../questions';
 import { AnswerCard, lookOf } from './AnswerCard';
+import { OkButton } from './OkButton';
+
+type BodyPicture = NonNullable<DiseaseQuestion['sub_question']>[number];
 
 interface Props {
-  /** The pictures, each with its parts. */
-  choices: NonNullable<DiseaseQuestion['sub_question']>;
+  /** The pictures, each with its parts in the order of its grid. */
+  choices: readonly BodyPicture[];
   title: string;
   questionId: number;
   /** The parts of the earlier answer; an empty list is an answer too. */
@@ -15,22 +24,169 @@ interface Props {
 }
 
 /** Parts marked on pictures of the body. */
-export function BodyMarkAnswer({ title, questionId, defaultChoices, disabled = false, onSubmit }: Props) {
-  const [parts, setParts] = useState<readonly AnswerChoice[]>(defaultChoices ?? []);
+export function BodyMarkAnswer({
+  choices,
+  title,
+  questionId,
+  defaultChoices,
+  disabled = false,
+  onSubmit,
+}: Props) {
+  const [parts, setParts] = useState<readonly AnswerChoice[]>(() =>
+    (defaultChoices ?? []).flatMap(({ id }) =>
+      choices.flatMap((picture) => picture.answers.filter((part) => part.id === id)),
+    ),
+  );
+  const isChosen = ({ id, title: name }: AnswerOption) =>
+    !disabled && name !== '' && parts.some((part) => part.id === id);
+  // A picture keeps its prompt until its marks have been confirmed.
+  const [confirmed, setConfirmed] = useState<readonly BodyPicture[]>(() =>
+    choices.filter((picture) => picture.answers.some(isChosen)),
+  );
+  const [opened, setOpened] = useState<BodyPicture>();
+  const close = () => setOpened(undefined);
+
+  const updateSelected = (part: AnswerOption) => {
+    const rest = parts.filter(({ id }) => id !== part.id);
+    setParts(rest.length < parts.length ? rest : [...parts, part]);
+  };
+  const confirm = () => {
+    if (opened) setConfirmed([...confirmed, opened]);
+    close();
+  };
+
+  const tiles = (isMarked: (picture: BodyPicture) => boolean) => (
+    <View style={styles.tiles}>
+      {choices.map((picture) => (
+        <TouchableOpacity
+          key={picture.image}
+          accessibilityRole="button"
+          accessibilityLabel={`${picture.title} 部位を選択`}
+          onPress={() => setOpened(picture)}
+          style={[styles.tile, !isMarked(picture) && styles.unmarked]}
+        >
+          <Image source={{ uri: pictureUrl(picture.image) }} resizeMode="contain" style={styles.small} />
+          {isMarked(picture) ? (
+            <View style={styles.smallGrid}>
+              {picture.answers.map((part) => (
+                <View key={part.id} style={[styles.smallCell, isChosen(part) && styles.smallChosen]}>
+                  <ThemedText size="s1" align="center" color="gray2">
+                    {part.title}
+                  </ThemedText>
+                </View>
+              ))}
+            </View>
+          ) : (
+            <ThemedText weight="bold" color="gray2" align="center" style={styles.prompt}>
+              {`部位を選択\n（${picture.title}）`}
+            </ThemedText>
+          )}
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
   return (
-    <AnswerCard
-      firstLook={lookOf(defaultChoices && [defaultChoices])}
-      canAnswer={parts.length > 0}
-      disabled={disabled}
-      onAnswer={() => onSubmit([...parts], title, questionId)}
-      onSkip={() => {
-        setParts([]);
-        onSubmit([], title, questionId);
-      }}
-      pencil="below"
-      summary={null}
-    >
-      {null}
-    </AnswerCard>
+    <>
+      <AnswerCard
+        firstLook={lookOf(defaultChoices && [defaultChoices])}
+        canAnswer={parts.length > 0}
+        disabled={disabled}
+        onAnswer={() => onSubmit([...parts], title, questionId)}
+        onSkip={() => {
+          setParts([]);
+          setConfirmed([]);
+          onSubmit([], title, questionId);
+        }}
+        pencil="below"
+        summary={tiles(() => true)}
+      >
+        {tiles((picture) => confirmed.includes(picture))}
+      </AnswerCard>
+      <ImageViewerModal visible={!!opened} onClose={close} label={opened?.title}>
+        {opened && (
+          <View style={styles.dialog}>
+            <ThemedText weight="bold">部位を選択してください。</ThemedText>
+            <ThemedText size="m1">※複数選択可能です。</ThemedText>
+            <View style={styles.large}>
+              <Image
+                source={{ uri: pictureUrl(opened.image) }}
+                resizeMode="contain"
+                style={StyleSheet.absoluteFill}
+              />
+              {opened.answers.map((part) =>
+                part.title ? (
+                  <TouchableOpacity
+                    key={part.id}
+                    accessibilityRole="checkbox"
+                    accessibilityLabel={part.title}
+                    aria-checked={isChosen(part)}
+                    onPress={() => updateSelected(part)}
+                    style={[styles.cell, isChosen(part) && styles.chosen]}
+                  >
+                    <ThemedText weight="bold" align="center" color={isChosen(part) ? 'white' : 'gray2'}>
+                      {part.title}
+                    </ThemedText>
+                  </TouchableOpacity>
+                ) : (
+                  <View key={part.id} style={styles.cell} />
+                ),
+              )}
+            </View>
+            {/* On phones a tap on the button while it is off would reach the frame, which closes. */}
+            <View onStartShouldSetResponder={() => true} style={styles.ok}>
+              <OkButton isActive={parts.length > 0} onPress={confirm} />
+            </View>
+          </View>
+        )}
+        <FloatingHeader statusBarColor="transparent" close={close} />
+      </ImageViewerModal>
+    </>
   );
 }
+
+const grid = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignContent: 'center',
+  justifyContent: 'center',
+} as const;
+const marked = 'rgba(47, 140, 174, 0.5)';
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
+  tile: {
+    width: '45%',
+    minHeight: 125,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: primaryTheme.cornerRadius.m,
+  },
+  unmarked: { borderWidth: 1, borderStyle: 'dashed', borderColor: primaryTheme.color.gray4 },
+  small: { width: 115, height: 115, borderRadius: primaryTheme.cornerRadius.m, opacity: 0.4 },
+  prompt: { position: 'absolute', left: 0, right: 0 },
+  smallGrid: { ...grid, position: 'absolute', width: 98, gap: 2 },
+  smallCell: { width: 30, height: 30, justifyContent: 'center', backgroundColor: '#fff' },
+  smallChosen: { backgroundColor: marked },
+  dialog: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: 343,
+    maxWidth: '100%',
+    minHeight: 478,
+    paddingTop: 16,
+    borderRadius: 20,
+    backgroundColor: '#fff',
+  },
+  large: { ...grid, width: 320, maxWidth: '100%', height: 320, gap: 4 },
+  cell: {
+    width: 95,
+    height: 95,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: primaryTheme.color.primary,
+    borderRadius: primaryTheme.cornerRadius.s,
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+  chosen: { borderWidth: 3, borderColor: '#fff', backgroundColor: marked },
+  ok: { width: '70%', marginVertical: 30 },
+});

@@ -1,8 +1,17 @@
 import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useMediaPicker, type MediaSource } from '@/app/useMediaPicker';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { FadeInImage } from '@/ui/FadeInImage';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { MediaSourceSheet } from '@/ui/MediaSourceSheet';
+import { primaryTheme } from '@/ui/theme';
+import { UploadTile } from '@/ui/UploadTile';
 import type { AnswerImage } from '../questions';
 import { AnswerCard, lookOf } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';
+import { mediaTexts } from './texts';
 
 interface Props {
   title: string;
@@ -16,6 +25,9 @@ interface Props {
   onSubmit: (images: AnswerImage[], comment: string, title: string, questionId: number) => void;
 }
 
+/** The server's words for "no comment". */
+const NO_COMMENT = '回答なし';
+
 /** One photo with a comment. */
 export function ImageAnswer({
   title,
@@ -26,8 +38,21 @@ export function ImageAnswer({
   disabled = false,
   onSubmit,
 }: Props) {
+  const texts = useScreenTexts(mediaTexts);
+  const pick = useMediaPicker('medical_consultation');
   const [images, setImages] = useState<readonly AnswerImage[]>(defaultImages ?? []);
   const [comment, setComment] = useState(defaultFreeText);
+  const [isChoosing, setChoosing] = useState(false);
+  const photo = images[0] && (
+    <FadeInImage source={{ uri: images[0].uri }} accessibilityLabel={texts.photo} style={styles.frame} />
+  );
+
+  const pickImage = async (source: MediaSource) => {
+    const file = await pick(source, { kinds: ['image'], crop: [4, 3] });
+    if (!file) return;
+    setImages([{ uri: file.uri, type: file.kind }]);
+    setChoosing(false);
+  };
   return (
     <AnswerCard
       firstLook={lookOf(defaultImages && [defaultImages, defaultFreeText])}
@@ -40,16 +65,56 @@ export function ImageAnswer({
         onSubmit([], '', title, questionId);
       }}
       pencil="below"
-      summary={<AnsweredComment>{comment}</AnsweredComment>}
+      summary={
+        <>
+          {photo}
+          <AnsweredComment>{comment === NO_COMMENT ? '' : comment}</AnsweredComment>
+        </>
+      }
     >
+      {photo ? (
+        <View>
+          {photo}
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={texts.remove}
+            onPress={() => setImages([])}
+            style={styles.remove}
+          >
+            <CloseIcon color="gradient" size={20} />
+          </TouchableOpacity>
+        </View>
+      ) : (
+        <UploadTile onPress={() => setChoosing(true)} style={styles.frame} />
+      )}
       {freeText && (
         <FreeCommentInput
           disableLabel
           placeholder="その他コメントはこちら"
           defaultValue={comment}
           onChangeText={setComment}
+          style={styles.comment}
         />
       )}
+      <MediaSourceSheet
+        visible={isChoosing}
+        sources={['camera', 'library']}
+        onChoose={pickImage}
+        onClose={() => setChoosing(false)}
+      />
     </AnswerCard>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', aspectRatio: 1.5, borderRadius: primaryTheme.cornerRadius.s },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    padding: 10,
+    borderRadius: 20,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  comment: { marginTop: 16 },
+});

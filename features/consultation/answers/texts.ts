@@ -52,3 +52,65 @@ export const valueTexts: ScreenTexts<{ skip: string; title: string }> = {
   zh: { skip: '跳过回答', title: '选择数值' },
   ar: { skip: 'تخطي الإجابة', title: 'اختيار القيمة' },
 };
+
+/** What the media cards say to screen readers, and about a video that can't be used. */
+export const mediaTexts: ScreenTexts<
+  Record<'photo' | 'video' | 'add' | 'remove' | 'unreadable' | 'tryAnother', string>
+> = {
+  ja: {
+    photo: '写真',
+    video: '動画',
+    add: '写真・動画を追加',
+    remove: '削除',
+    unreadable: '動画を読み込めませんでした',
+    tryAnother: '別の動画を選ぶか、もう一度撮影してください。',
+  },
+  en: {
+    photo: 'Photo',
+    video: 'Video',
+    add: 'Add a photo or video',
+    remove: 'Remove',
+    unreadable: 'This video could not be read',
+    tryAnother: 'Please choose another video or record it again.',
+  },
+  vi: {
+    photo: 'Ảnh',
+    video: 'Video',
+    add: 'Thêm ảnh hoặc video',
+    remove: 'Xóa',
+    unreadable: 'Không thể đọc video này',
+    tryAnother: 'Vui lòng chọn video khác hoặc quay lại.',
+  },
+  hi: {
+    photo: 'फ़ोटो',
+    video: 'वीडियो',
+    add: 'फ़ोटो या वीडियो जोड़ें',
+    remove: 'हटाएँ',
+    unreadable: 'यह वीडियो पढ़ा नहीं जा सका',
+    tryAnother: 'कृपया दूसरा वीडियो चुनें या फिर से रिकॉर्ड करें।',
+  },
+  pt: {
+    photo: 'Foto',
+    video: 'Vídeo',
+    add: 'Adicionar foto ou vídeo',
+    remove: 'Remover',
+    unreadable: 'Não foi possível ler este vídeo',
+    tryAnother: 'Escolha outro vídeo ou grave novamente.',
+  },
+  zh: {
+    photo: '照片',
+    video: '视频',
+    add: '添加照片或视频',
+    remove: '删除',
+    unreadable: '无法读取该视频',
+    tryAnother: '请选择其他视频或重新拍摄。',
+  },
+  ar: {
+    photo: 'صورة',
+    video: 'فيديو',
+    add: 'إضافة صورة أو فيديو',
+    remove: 'إزالة',
+    unreadable: 'تعذرت قراءة هذا الفيديو',
+    tryAnother: 'يرجى اختيار فيديو آخر أو التسجيل مرة أخرى.',
+  },
+};

@@ -1,0 +1,11 @@
+import type { VideoPlayer as PhonePlayer } from './VideoPlayer';
+
+export const VideoPlayer: typeof PhonePlayer = ({ uri }) => (
+  <video
+    src={uri}
+    controls
+    autoPlay
+    playsInline
+    style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'contain' }}
+  />
+);

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+
+interface Props {
+  visible: boolean;
+  /** Called by the system's back action and by a tap on anything but a control of the content. */
+  onClose: () => void;
+  /** The dialog's name, for screen readers */
+  label?: string;
+  children?: ReactNode;
+}
+
+/** A frame over the dimmed screen. */
+export function ImageViewerModal({ visible, onClose, label, children }: Props) {
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      supportedOrientations={['portrait', 'landscape']}
+      aria-label={label}
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      {/* As one accessible element it would hide its content from screen readers. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop}>
+        <View style={styles.box}>{children}</View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#0007',
+    cursor: 'auto',
+  },
+  box: { width: '90%', height: 478, justifyContent: 'center' },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { Divider } from '@/ui/Divider';
+import { GradientButton } from '@/ui/GradientButton';
+import { ImageViewerModal } from '@/ui/ImageViewerModal';
+import { Spinner } from '@/ui/Spinner';
+
+const sourceLabels = { camera: 'txt_camera', library: 'txt_gallery', video: 'txt_video' } as const;
+
+type Source = keyof typeof sourceLabels;
+
+interface Props<Offered extends Source> {
+  visible: boolean;
+  sources: readonly Offered[];
+  onChoose: (source: Offered) => void;
+  onClose: () => void;
+  /** What was chosen is being prepared. */
+  isBusy?: boolean;
+}
+
+/** Asks where a photo or video shall come from. */
+export function MediaSourceSheet<Offered extends Source>({
+  visible,
+  sources,
+  onChoose,
+  onClose,
+  isBusy = false,
+}: Props<Offered>) {
+  return (
+    <ImageViewerModal visible={visible} onClose={onClose}>
+      {isBusy ? (
+        <Spinner size="large" color="#83BCE2" />
+      ) : (
+        <View style={styles.card}>
+          {sources.map((source) => (
+            <View key={source}>
+              <GradientButton size="l" onPress={() => onChoose(source)}>
+                {IMLocalized(sourceLabels[source])}
+              </GradientButton>
+              <Divider />
+            </View>
+          ))}
+          <GradientButton size="l" color="white" onPress={onClose}>
+            {IMLocalized('txt_cancel')}
+          </GradientButton>
+        </View>
+      )}
+    </ImageViewerModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 24, borderRadius: 20, backgroundColor: '#fff' },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { CloudUploadIcon } from '@/ui/icons/CloudUploadIcon';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
+
+/** The empty place of a photo; the caller gives it its size, and other content where it wants any. */
+export function UploadTile({ style, children, ...touchableProps }: TouchableOpacityProps) {
+  return (
+    <TouchableOpacity accessibilityRole="button" {...touchableProps} style={[styles.tile, style]}>
+      {children ?? (
+        <>
+          <CloudUploadIcon color="gray4" size={30} />
+          <ThemedText color="gray4" size="s3">
+            アップロード
+          </ThemedText>
+        </>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: primaryTheme.color.gray4,
+    borderRadius: primaryTheme.cornerRadius.s,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+});
