@@ -19,11 +19,11 @@ console.log(`
   Android phone  connect it by USB and run "npm run android" in a second terminal
 `);
 
-const run = (command, args) =>
-  spawn(command, args, { env, stdio: 'inherit', shell: process.platform === 'win32' });
+// Started without a wrapper in between, so that stopping this script stops both.
+const run = (...args) => spawn(process.execPath, args, { env, stdio: 'inherit' });
 const children = [
-  run('npx', ['tsx', 'service/main.ts']),
-  run('npx', ['expo', 'start', '--web', '--offline', ...process.argv.slice(2)]),
+  run('--import', 'tsx', 'service/main.ts'),
+  run('node_modules/expo/bin/cli', 'start', '--web', '--offline', ...process.argv.slice(2)),
 ];
 
 const stop = (code) => {
