@@ -1,0 +1,61 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { tavroRailsApi } from '@/api/rails';
+import { AuthContext } from '@/app/stores/auth';
+import { setLookup } from '@/i18n/IMLocalized';
+import { AlertHost } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { purchases } from '@/platform/purchases';
+import { testPurchases } from '@/platform/testPurchases';
+import { localService } from '@/service/localService';
+import { PointPurchase } from './PointPurchase';
+import { PointProvider } from './store';
+
+const service = localService();
+
+beforeAll(() => {
+  Object.assign(purchases, testPurchases);
+  device.localeTag = 'ja-JP';
+  setLookup(false);
+});
+
+const tap = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+
+test('points that were paid for arrive once, even when the server could not be told at first', async () => {
+  const { data } = await tavroRailsApi.users.signIn({ login: '+819012345678', password: 'Tavro12345' });
+  const token = data.result?.user?.authentication_token;
+  const app = (isOpen: boolean) => (
+    <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
+      <PointProvider>
+        <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+          {isOpen && <PointPurchase />}
+        </SafeAreaInsetsContext>
+        <AlertHost />
+      </PointProvider>
+    </AuthContext>
+  );
+  const reports = () => service.requests('/point_purchase_iap');
+  await service.fail({ path: '/point_purchase_iap', status: 500, times: 3 });
+  const { rerender } = render(app(true));
+
+  await tap(/^320ポイント/);
+  // While one purchase runs, another row does nothing.
+  await tap(/^12000ポイント/);
+  await tap('購入する');
+  expect(await screen.findByText(/次にこの画面を開いたとき/, {}, { timeout: 10_000 })).toBeTruthy();
+  await tap('OK');
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  const failed = await reports();
+  expect(failed.map(({ body }) => body)).toEqual(failed.map(() => ({ point_id: 3 })));
+
+  rerender(app(false));
+  rerender(app(true));
+  expect(await screen.findByText('ポイント購入が完了しました')).toBeTruthy();
+  expect(screen.getByText('320')).toBeTruthy();
+  await tap('OK');
+
+  rerender(app(false));
+  rerender(app(true));
+  await screen.findByText('320ポイント追加');
+  await waitFor(async () => expect(await reports()).toHaveLength(failed.length + 1));
+}, 20_000);
