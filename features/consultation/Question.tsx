@@ -37,8 +37,13 @@ export function Question({ route }: ScreenProps<'Question'>) {
   const { isCheck, isSending, finish } = useFinish(questionnaire, route.key);
   const scrollView = useRef<ScrollView>(null);
 
-  // The new card has no height yet when it asks for the scroll.
-  const scrollToEnd = () => void setTimeout(() => scrollView.current?.scrollToEnd(), 100);
+  const lastCardTop = useRef(0);
+
+  // A card has no height yet when it first shows or unfolds.
+  const afterLayout = (scroll: () => void) => void setTimeout(scroll, 100);
+  const scrollToEnd = () => afterLayout(() => scrollView.current?.scrollToEnd());
+  /** Down to the end as well, but no further than to the question, whose options may fill more than the screen. */
+  const scrollToNewCard = () => afterLayout(() => scrollView.current?.scrollTo({ y: lastCardTop.current }));
   const back = reopened.includes(previousScreenName) || (previousScreenName as PlainRoute);
   const cards = questionnaire?.shown ?? [];
   const kind = questionnaire?.kind;
@@ -66,7 +71,13 @@ export function Question({ route }: ScreenProps<'Question'>) {
                 {convertDiseaseIdToDiseaseName(state)}
               </DiseaseTitle>
               {cards.slice(0, index + 1).map((question, place) => (
-                <View key={`${place} ${question.id}`}>
+                <View
+                  key={`${place} ${question.id}`}
+                  onLayout={({ nativeEvent }) => {
+                    if (place >= Math.min(index, cards.length - 1))
+                      lastCardTop.current = nativeEvent.layout.y;
+                  }}
+                >
                   {!!question.header && (
                     <View style={styles.heading}>
                       <SectionTitle hasSquare={false} color="gray2" size="m3">
@@ -86,7 +97,7 @@ export function Question({ route }: ScreenProps<'Question'>) {
                       updateChoices(...report);
                       if (question.question_type_id === QuestionTypeId.oneOption) scrollToEnd();
                     }}
-                    onAnimationStart={kind === 'SubDiseaseSelect' ? undefined : scrollToEnd}
+                    onAnimationStart={kind === 'SubDiseaseSelect' ? undefined : scrollToNewCard}
                     scrollToBottomForSelectableQuestion={(type) => {
                       if ([7, 9, 10].includes(type) && index <= place) scrollToEnd();
                     }}
