@@ -11,6 +11,8 @@ test('the gallery of the kit is fit for screen readers', async ({ page }) => {
     await expect(page.getByRole('main')).toBeVisible();
     // The theme's own colours settle the contrast.
     const { violations } = await new AxeBuilder({ page })
+      // Quicker, and blind only to documents in frames, which are not the kit's.
+      .setLegacyMode()
       .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
       .disableRules('color-contrast')
       .analyze();
