@@ -111,7 +111,11 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
   AddDiseaseSelectScreen: { component: Placeholder },
   AddSmokeSelectScreen: { component: Placeholder },
   AddDrinkingSelectScreen: { component: Placeholder },
-  SubDiseaseSelect: { component: Placeholder },
+  SubDiseaseSelect: {
+    component: lazyScreen(() =>
+      import('@/features/consultation/SubDiseaseSelect').then((screen) => screen.SubDiseaseSelect),
+    ),
+  },
   AddMedicalSelectScreen: { component: Placeholder },
   HouseCallConfirmation: { component: Placeholder },
   MentalCheck: { component: Placeholder },

@@ -113,6 +113,10 @@ export const settings = {
   temperatureCheckPicture:
     process.env.EXPO_PUBLIC_TEMPERATURE_CHECK_PICTURE || `${localService}/pictures/thermometer.png`,
 
+  /** The picture of the entry "その他" in the condition list. */
+  otherConditionsPicture:
+    process.env.EXPO_PUBLIC_OTHER_CONDITIONS_PICTURE || `${localService}/pictures/others.png`,
+
   /** The service's own web sites, which the app opens in a browser. */
   sites: {
     service: server(process.env.EXPO_PUBLIC_SITE),

@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     fontFamily: primaryTheme.fontWeight.normal,
     fontSize: 16,
     lineHeight: 20,
+    outlineColor: primaryTheme.color.primary,
     textAlignVertical: 'center',
     paddingVertical: 14,
     paddingHorizontal: 42,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { failureText } from '@/app/failureText';
+import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLatestLoad } from '@/app/useLatestLoad';
@@ -47,7 +47,7 @@ export function PatientPasswordModal({
         if (data.status === 1) onSubmit(false, true);
         else showAlert(data.message ?? '');
       } catch (error) {
-        showAlert(failureText(error));
+        showRequestError(error);
       }
       setIsChecking(false);
     });
@@ -62,7 +62,7 @@ export function PatientPasswordModal({
       });
       showAlert(data.message ?? '');
     } catch (error) {
-      showAlert(failureText(error));
+      showRequestError(error);
     }
   };
   const offerReset = () =>

@@ -1,21 +1,36 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ScreenProps } from '@/app/navigation';
 import { Placeholder } from '@/app/Placeholder';
 import type { StackRoutes } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { BodyPartSelect } from './BodyPartSelect';
 import { BodySectionSelect } from './BodySectionSelect';
+import { DiseaseSelect } from './DiseaseSelect';
+import { PatientSelect } from './PatientSelect';
 import { Question } from './Question';
+import { ConsultationContext } from './store';
+import { StressCheckSelect } from './StressCheckSelect';
+import { SubDiseaseSelect } from './SubDiseaseSelect';
+import { useEntry } from './useEntry';
 
 const Stack = createStackNavigator<StackRoutes>();
 
 /** Every flow that runs for one member of the family: a request to a doctor, the checks and the coupons. */
-export default function Consultation() {
+export default function Consultation({ route }: ScreenProps<'Consultation'>) {
+  return (
+    <ConsultationContext.Provider value={useEntry(route)}>
+      <ConsultationStack />
+    </ConsultationContext.Provider>
+  );
+}
+
+function ConsultationStack() {
   return (
     <Stack.Navigator screenOptions={ownHeaders}>
-      <Stack.Screen name="PatientSelect" component={Placeholder} />
-      <Stack.Screen name="DiseaseSelect" component={Placeholder} />
-      <Stack.Screen name="SubDiseaseSelect" component={Placeholder} />
-      <Stack.Screen name="StressCheckSelect" component={Placeholder} />
+      <Stack.Screen name="PatientSelect" component={PatientSelect} />
+      <Stack.Screen name="DiseaseSelect" component={DiseaseSelect} />
+      <Stack.Screen name="SubDiseaseSelect" component={SubDiseaseSelect} />
+      <Stack.Screen name="StressCheckSelect" component={StressCheckSelect} />
       <Stack.Screen name="BodySectionSelect" component={BodySectionSelect} />
       <Stack.Screen name="BodyPartSelect" component={BodyPartSelect} />
       <Stack.Screen name="Question" component={Question} initialParams={{}} />

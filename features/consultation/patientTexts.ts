@@ -80,6 +80,8 @@ export const selectUserTexts: ScreenTexts<string> = {
 export const patientSelectTexts: ScreenTexts<{
   txtSelectUser: string;
   txtSelectUserDescription: string;
+  /** The description of the PCR tests, where a language has one of its own */
+  pcrDescription?: string;
   txtAddEditUser: string;
   /** When no member's organisation has its check open now */
   closed: string;
@@ -87,6 +89,7 @@ export const patientSelectTexts: ScreenTexts<{
   ja: {
     txtSelectUser: 'ユーザー選択',
     txtSelectUserDescription: '下記のリストからユーザーを選択してください。',
+    pcrDescription: '下記のリストから選択してください。',
     txtAddEditUser: 'ユーザーの追加・編集はこちら',
     closed: '現在、受付中のユーザーはいません。\n受付時間内にもう一度お試しください。',
   },

@@ -30,6 +30,8 @@ import {
 } from './temperatureCheck';
 
 export interface QuestionParams {
+  /** The check that was chosen; the screen goes by the store's. */
+  diseaseType?: DiseaseType;
   /** The condition was picked among search hits, which name their questionnaire themselves. */
   isFromSearchDisease?: boolean;
   /** The answers of an earlier consultation, to ask again or to review. */

@@ -69,7 +69,7 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
 
   const consult = () => {
     reportOwner('_MedicalConsultationIconClick');
-    openRoute('Consultation', isAccountVelto ? { diseaseType: 'BodyTemperatureCheck' } : undefined);
+    openRoute('Consultation', isAccountVelto ? { diseaseType: 'BodyTemperatureCheck' } : {});
   };
   return (
     <View style={styles.bar}>

@@ -1,0 +1,70 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DiseaseItem } from '@/api/rails/diseases';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { Divider } from '@/ui/Divider';
+import { PageSectionList } from '@/ui/PageSectionList';
+import { PressableRow } from '@/ui/PressableRow';
+import { SearchInput } from '@/ui/SearchInput';
+import { ThemedText } from '@/ui/ThemedText';
+import { ConsultationPatientChip } from './ConsultationPatientChip';
+import type { DiseaseSection } from './diseaseSections';
+import { DiseaseSectionHeader } from './DiseaseSectionHeader';
+import { useDiseaseSearch } from './useDiseaseSearch';
+
+interface Props {
+  title?: ReactElement;
+  sections: DiseaseSection[];
+  row: (entry: DiseaseItem) => ReactElement;
+  onPick: (entry: DiseaseItem, isFromSearchDisease: boolean) => void;
+}
+
+/** The conditions to choose from, with a search over all there are. */
+export function DiseasePicker({ title, sections, row, onPick }: Props) {
+  const { hits, setText } = useDiseaseSearch();
+  const shown = hits ? [{ label: '', data: hits }] : sections;
+  return (
+    <View style={styles.page}>
+      <ConsultationHeader back statusBarColor="white" backgroundColor="white">
+        <ConsultationPatientChip />
+      </ConsultationHeader>
+      <PageSectionList
+        header
+        keyboardShouldPersistTaps="handled"
+        sections={shown.some(({ data }) => data.length) ? shown : []}
+        ListHeaderComponent={
+          <>
+            {title}
+            <SearchInput
+              placeholder={IMLocalized('txt_search_constion_placeholder')}
+              onChangeText={setText}
+            />
+          </>
+        }
+        ListEmptyComponent={
+          <ThemedText color="gray4" align="center" style={styles.noMatch}>
+            {'該当する病状は見つかりませんでした。\nフリー相談をおすすめします。'}
+          </ThemedText>
+        }
+        renderSectionHeader={({ section: { label } }) =>
+          label ? <DiseaseSectionHeader>{label}</DiseaseSectionHeader> : <View style={styles.unnamed} />
+        }
+        renderItem={({ item }) => (
+          <>
+            <PressableRow narrow onPress={() => onPick(item, hits !== undefined)}>
+              {row(item)}
+            </PressableRow>
+            <Divider />
+          </>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  unnamed: { height: 12 },
+  noMatch: { marginTop: 48 },
+});

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import type { DiseaseItem } from '@/api/rails/diseases';
+import { openRoute } from '@/app/navigation';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { pictureUrl } from '@/ui/pictureUrl';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { DiseasePicker } from './DiseasePicker';
+import { DiseaseRow } from './DiseaseRow';
+import { diseaseSections } from './diseaseSections';
+import { useConsultation, type DiseaseType } from './store';
+import { buildStressCheckList } from './stressCheckList';
+import { useDiseaseLists } from './useDiseaseLists';
+
+const screenName = 'DiseaseSelect';
+
+/** The checks that this list leads to. */
+const checks: DiseaseType[] = ['BodyTemperatureCheck', 'StressCheck', 'MiniStressCheck'];
+
+/** What is the consultation about? */
+export function DiseaseSelect() {
+  const { state, dispatch } = useConsultation();
+  const navigation = useNavigation();
+  const lists = useDiseaseLists();
+  const { diseaseType } = state;
+
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        // Whoever comes back from a check consults a doctor next.
+        if (checks.includes(diseaseType))
+          dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType: 'Consultation' });
+      }),
+    [navigation, diseaseType, dispatch],
+  );
+
+  const onPick = (entry: DiseaseItem, isFromSearchDisease: boolean) => {
+    const choice = {
+      type: 'UPDATE_PARENT_DISEASE_ID',
+      id: entry.id,
+      disease_pic: entry.avatar,
+      diseaseName: entry.name,
+      diseaseList: lists?.disease_list ?? [],
+      screenName,
+    } as const;
+
+    dispatch({ type: 'UPDATE_ANSWER_INDEX', screenName });
+    if (entry.diseases_type === 'master_disease') {
+      dispatch(choice);
+      openRoute('BodySectionSelect');
+    } else if (entry.name === '体温チェック') {
+      dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType: 'BodyTemperatureCheck' });
+      openRoute('Question', { diseaseType: 'BodyTemperatureCheck' });
+    } else if (entry.name === 'ストレスチェック') {
+      openRoute('StressCheckSelect', buildStressCheckList(lists ?? {}));
+    } else if (entry.sub_diseases?.length) {
+      // The questionnaire finds the condition's full name in the list.
+      dispatch(choice);
+      openRoute('SubDiseaseSelect', entry.sub_diseases);
+    } else {
+      dispatch({ ...choice, diseaseItem: entry });
+      openRoute('Question', { isFromSearchDisease });
+    }
+  };
+
+  return (
+    <DiseasePicker
+      title={<SectionTitle hasSquare={false}>{IMLocalized('txt_medical_condition')}</SectionTitle>}
+      sections={lists ? diseaseSections(lists) : []}
+      row={({ name, avatar, sub_diseases }) => (
+        <DiseaseRow
+          icon={avatar ? { uri: pictureUrl(avatar) } : 'others'}
+          hasArrow={Boolean(sub_diseases?.length)}
+        >
+          {name}
+        </DiseaseRow>
+      )}
+      onPick={onPick}
+    />
+  );
+}

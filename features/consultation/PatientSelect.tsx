@@ -1,0 +1,142 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { errorUtil } from '@/app/errorUtil';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import type { CompanyDetail, PatientModel } from '@/app/patientModel';
+import type { PlainRoute } from '@/app/routes';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { GradientButton } from '@/ui/GradientButton';
+import { GridCell } from '@/ui/GridCell';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { Spinner } from '@/ui/Spinner';
+import { ThemedText } from '@/ui/ThemedText';
+import { toConsultationPatient } from './consultationPatient';
+import { listedPatients } from './listedPatients';
+import { PatientList } from './PatientList';
+import { patientSelectTexts } from './patientTexts';
+import { useConsultation, type DiseaseType } from './store';
+import { usePCRPatient } from './usePCRPatient';
+
+/** Where each flow goes once its member is chosen. */
+const firstScreen: Record<DiseaseType, PlainRoute> = {
+  Consultation: 'DiseaseSelect',
+  StressCheck: 'StressCheckSelect',
+  MiniStressCheck: 'StressCheckSelect',
+  BodyTemperatureCheck: 'BodyTemperatureChatbot',
+  HealthConditionCheck: 'HealthConditionChatbot',
+  HealthPassportScreen: 'HealthPassportScreen',
+  VaccineRecord: 'Vaccine',
+  SubDiseaseSelect: 'SubDiseaseSelect',
+  PCRCheck: 'PCRCheck',
+  MentalCheck: 'MentalCheck',
+  StudentCheck: 'StudentCheck',
+  StudentHeartAndHealth: 'StudentHeartAndHealth',
+  CouponList: 'CouponList',
+};
+
+/** The setting by which an organisation shows readings over kanji in a flow. */
+const readingsSetting: Partial<Record<DiseaseType, keyof CompanyDetail>> = {
+  MentalCheck: 'is_ruby_mental_health_observation',
+  StudentCheck: 'is_ruby_health_check',
+  StudentHeartAndHealth: 'is_ruby_communication_from_students',
+};
+
+/** The first screen of every flow: which member of the family is it for? */
+export function PatientSelect({ route }: ScreenProps<'PatientSelect'>) {
+  const insets = useSafeAreaInsets();
+  const { isVeltoUser } = useAuth().state;
+  const { patients } = usePatients().state;
+  const { state, dispatch } = useConsultation();
+  const { diseaseType, operationSettings, diseaseList } = state;
+  const isPCR = diseaseType === 'PCRCheck';
+  const texts = useScreenTexts(patientSelectTexts, { fallback: 'en', rereadOn: isPCR });
+  const loadPCRPatient = usePCRPatient();
+  const [{ authError }] = errorUtil();
+
+  const listed = useMemo(
+    () => listedPatients(patients, diseaseType, operationSettings),
+    [patients, diseaseType, operationSettings],
+  );
+  const setting = readingsSetting[diseaseType];
+  const isShowFuri = Boolean(
+    setting && patients.some(({ company_detail }) => company_detail?.[setting] === true),
+  );
+
+  const start = (patient: PatientModel) => {
+    dispatch({
+      type: 'SELECTED_PATIENT',
+      patient: toConsultationPatient(patient),
+      screenName: 'PatientSelect',
+    });
+    openRoute(firstScreen[diseaseType], diseaseList);
+  };
+  const handleSelect = (patient: PatientModel) => {
+    if (!patient.id) return;
+    if (!isPCR) return start(patient);
+    loadPCRPatient(patient, (httpStatus) => {
+      if (httpStatus === 200) start(patient);
+      else void authError('getPatientInfo()', 'エラーステータスが200番以外');
+    });
+  };
+  const openFamily = () =>
+    openRoute('Profile', {
+      screen: 'Family',
+      backTo: route.key,
+      params: { isFromSelectPatientScreen: true },
+    });
+
+  return (
+    <View style={styles.page}>
+      <FloatingHeader back statusBarColor="white" />
+      {!patients.length ? (
+        <View style={styles.middle}>
+          <Spinner color="gray" />
+        </View>
+      ) : !listed.length ? (
+        <View style={styles.middle}>
+          <ThemedText color="gray2" align="center">
+            {texts.closed}
+          </ThemedText>
+        </View>
+      ) : (
+        <>
+          <ScrollContainer header>
+            <GridCell>
+              <PatientList
+                title={texts.txtSelectUser}
+                description={(isPCR && texts.pcrDescription) || texts.txtSelectUserDescription}
+                patients={listed}
+                isShowFuri={isShowFuri}
+                onSelect={handleSelect}
+              />
+            </GridCell>
+          </ScrollContainer>
+          {!isVeltoUser && (
+            <GradientButton
+              color="gray6"
+              size="l"
+              shadow={false}
+              textSize={isPCR ? 'm1' : 'm2'}
+              weight={isPCR ? 'bold' : 'normal'}
+              isShowFuri={isShowFuri}
+              style={[styles.family, { marginBottom: insets.bottom + 16 }]}
+              onPress={openFamily}
+            >
+              {texts.txtAddEditUser}
+            </GradientButton>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  family: { marginTop: 8, marginHorizontal: 16 },
+});

@@ -1,0 +1,36 @@
+import type { DiseaseItem } from '@/api/rails/diseases';
+import type { DiseaseType } from './store';
+
+export interface ConsultationRouteParams {
+  /** "Consultation" when left out */
+  diseaseType?: DiseaseType;
+  /** The doctor asked for by name */
+  designatedDoctorId?: number;
+  /** Runs a consultation whatever `diseaseType` says. */
+  ignoreReset?: boolean;
+  /** A screen of the stack to open at once, without the choice of a member */
+  screen?: string;
+  params?: object;
+  backTo?: string;
+}
+
+declare module '@/app/routes' {
+  interface Routes {
+    /** Opened again without parameters it would keep those of the flow before: an ordinary consultation takes {}. */
+    Consultation: ConsultationRouteParams;
+    PatientSelect: undefined;
+    DiseaseSelect: undefined;
+    /** The list itself */
+    SubDiseaseSelect: readonly DiseaseItem[] | undefined;
+    /** The list itself */
+    StressCheckSelect: readonly DiseaseItem[] | undefined;
+    /** The condition, when it is about a body part but was chosen before the part */
+    BodySectionSelect: DiseaseItem | undefined;
+    StudentCheck: undefined;
+    StudentHeartAndHealth: undefined;
+    CouponList: object | undefined;
+    BodyTemperatureChatbot: object | undefined;
+    HealthConditionChatbot: object | undefined;
+    HealthPassportScreen: object | undefined;
+  }
+}
