@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { AnswerOption, DiseaseQuestion } from '@/api/rails/diseases';
-import { FloatingHeader } from '@/ui/FloatingHeader';
+import { CloseButton } from '@/ui/CloseButton';
 import { ImageViewerModal } from '@/ui/ImageViewerModal';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { ThemedText } from '@/ui/ThemedText';
@@ -138,7 +138,9 @@ export function BodyMarkAnswer({
             </View>
           </View>
         )}
-        <FloatingHeader statusBarColor="transparent" close={close} />
+        <View style={styles.close}>
+          <CloseButton onPress={close} />
+        </View>
       </ImageViewerModal>
     </>
   );
@@ -177,6 +179,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#fff',
   },
+  close: { position: 'absolute', top: 12, right: 12 },
   large: { ...grid, width: 320, maxWidth: '100%', height: 320, gap: 4 },
   cell: {
     width: 95,
