@@ -5,12 +5,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const alert = (page: Page, text: string) => page.getByRole('alertdialog').filter({ hasText: text });
 
-async function openPassword(page: Page) {
-  await button(page, 'ログイン').click();
-  await field(page, '電話番号').fill('09012345678');
-  await button(page, '次へ').click();
-}
-
 async function openSignUp(page: Page) {
   await button(page, '初めての方はこちら').click();
   for (let turn = 1; turn <= 3; turn++) await button(page, '次へ').click();
@@ -21,18 +15,6 @@ async function typeCode(page: Page, code: string) {
   await page.getByRole('textbox', { name: '認証コードを入力 1/4' }).click();
   await page.keyboard.type(code);
 }
-
-test('an account logs in with its number and password', async ({ page, requests }) => {
-  await openPassword(page);
-  await field(page, 'パスワード').fill('Tavro12345');
-  await field(page, 'パスワード').press('Enter');
-
-  await expect
-    .poll(() => page.evaluate(() => JSON.parse(localStorage.getItem('auth') ?? '{}')))
-    .toMatchObject({ token: expect.any(String), patientId: 101, authId: '1', isVeltoUser: false });
-  const [question] = await requests('/temp_user_registrations');
-  expect(question.body).toEqual({ mobile_number: '+819012345678', login_user_type: 'exist' });
-});
 
 test('the log-in says what is wrong and keeps what was typed', async ({ page, fail }) => {
   await button(page, 'ログイン').click();

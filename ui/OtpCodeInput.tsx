@@ -25,7 +25,9 @@ export function OtpCodeInput({ onChangeText }: Props) {
 
   const change = (place: number, text: string) => {
     const isWholeCode = /^\d{4}$/.test(text);
-    const next = isWholeCode ? [...text] : digits.with(place, text.slice(0, 1));
+    // Typed beside the digit that stands in the box, a new one takes its place.
+    const digit = text.length > 1 ? text.replace(digits[place], '').slice(0, 1) : text;
+    const next = isWholeCode ? [...text] : digits.map((old, index) => (index === place ? digit : old));
     if (isWholeCode) boxes.current[3]?.focus();
     else if (text) boxes.current[place + 1]?.focus();
     setDigits(next);

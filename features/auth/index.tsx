@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Placeholder } from '@/app/Placeholder';
 import type { Routes } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
+import { CityOSEmail } from './CityOSEmail';
 import { ForgetPassword } from './ForgetPassword';
 import { LogIn } from './LogIn';
 import { MobileNumberRegistration } from './MobileNumberRegistration';
@@ -40,7 +41,7 @@ export default function Auth() {
         <Stack.Screen name="MobileNumberRegistration" component={MobileNumberRegistration} />
         <Stack.Screen name="OtpRegistration" component={OtpRegistration} />
         <Stack.Screen name="UserTypeSelect" component={UserTypeSelect} />
-        <Stack.Screen name="CityOSEmail" component={Placeholder} />
+        <Stack.Screen name="CityOSEmail" component={CityOSEmail} />
         <Stack.Screen name="NameRegistration" component={NameRegistration} />
         <Stack.Screen name="ProfileRegistration" component={ProfileRegistration} initialParams={{}} />
         <Stack.Screen name="PasswordRegistration" component={PasswordRegistration} />
