@@ -1,0 +1,72 @@
+import { expect, test } from './fixtures';
+
+test('a new user signs up past a used address and a lost network, and can log in again', async ({
+  page,
+  requests,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const home = page.getByRole('tab', { name: 'ホーム' });
+
+  await press('初めての方はこちら');
+  for (let step = 1; step <= 4; step++) await press(step < 4 ? '次へ' : '新規登録');
+  await page.getByLabel('電話番号').fill('08011112222');
+  await press('SMS認証へ');
+  await page.getByLabel('認証コードを入力 1/4').fill('1234');
+  await press('ユーザー登録へ');
+
+  await page.getByLabel('姓').fill('鈴木　');
+  await page.getByLabel('名', { exact: true }).fill('一 葉');
+  await press('次へ');
+  await page.getByRole('button', { name: /^生年月日/ }).click();
+  await page.getByLabel('日付', { exact: true }).fill('1988-04-05');
+  await press('OK');
+  await page.getByRole('button', { name: /^性別/ }).click();
+  await page.getByText('女性').click();
+  await press('選択');
+  await press('次へ');
+
+  await page.getByLabel('メールアドレス').fill('taro@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('Ichiyo2026');
+  await page.getByLabel('パスワード（確認）').fill('Ichiyo2026');
+  await press('次へ');
+  await expect(page.getByText('こちらのメールアドレスは既に登録されています。')).toBeVisible();
+  await page.getByLabel('メールアドレス').fill('ichiyo@example.com');
+
+  await page.route('**/validate_domain_non_sso*', (route) => route.abort(), { times: 1 });
+  await press('次へ');
+  await expect(page.getByRole('alertdialog')).toContainText('ネットワークエラー');
+  await press('OK');
+  await press('次へ');
+
+  await press('同意して進む');
+  await press('今はやらない');
+  await expect(home).toBeVisible();
+  const [signUp, ...more] = (await requests('/users')).filter(({ method }) => method === 'POST');
+  expect(more).toEqual([]);
+  expect(signUp.body).toEqual(
+    [
+      ['first_name', '一葉'],
+      ['last_name', '鈴木'],
+      ['gender', '1'],
+      ['date_of_birth', '1988-04-05'],
+      ['domain_type', ''],
+      ['company_type', ''],
+      ['is_user_sso', 'true'],
+      ['email', 'ichiyo@example.com'],
+      ['mobile_number', '+818011112222'],
+      ['email', 'ichiyo@example.com'],
+      ['password', 'Ichiyo2026'],
+      ['password_confirmation', 'Ichiyo2026'],
+    ].map(([name, value]) => ({ name, value })),
+  );
+
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await press('ログイン');
+  await page.getByLabel('電話番号').fill('08011112222');
+  await press('次へ');
+  await page.getByLabel('パスワード', { exact: true }).fill('Ichiyo2026');
+  await press('ログイン');
+  await press('今はやらない');
+  await expect(home).toBeVisible();
+});
