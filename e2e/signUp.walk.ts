@@ -8,7 +8,8 @@ test('a new user signs up past a used address and a lost network, and can log in
   const home = page.getByRole('tab', { name: 'ホーム' });
 
   await press('初めての方はこちら');
-  for (let step = 1; step <= 4; step++) await press(step < 4 ? '次へ' : '新規登録');
+  for (let turn = 1; turn <= 3; turn++) await press('次へ');
+  await press('はじめる');
   await page.getByLabel('電話番号').fill('08011112222');
   await press('SMS認証へ');
   await page.getByLabel('認証コードを入力 1/4').fill('1234');
@@ -18,14 +19,14 @@ test('a new user signs up past a used address and a lost network, and can log in
   await page.getByLabel('名', { exact: true }).fill('一 葉');
   await press('次へ');
   await page.getByRole('button', { name: /^生年月日/ }).click();
-  await page.getByLabel('日付', { exact: true }).fill('1988-04-05');
+  await page.getByRole('textbox', { name: '日付' }).fill('1988-04-05');
   await press('OK');
   await page.getByRole('button', { name: /^性別/ }).click();
   await page.getByText('女性').click();
   await press('選択');
   await press('次へ');
 
-  await page.getByLabel('メールアドレス').fill('taro@example.com');
+  await page.getByLabel('メールアドレス').fill('taro.yamada@example.com');
   await page.getByLabel('パスワード', { exact: true }).fill('Ichiyo2026');
   await page.getByLabel('パスワード（確認）').fill('Ichiyo2026');
   await press('次へ');
@@ -38,6 +39,7 @@ test('a new user signs up past a used address and a lost network, and can log in
   await press('OK');
   await press('次へ');
 
+  await expect(page.frameLocator('iframe').getByText('本規約は')).toBeVisible();
   await press('同意して進む');
   await press('今はやらない');
   await expect(home).toBeVisible();

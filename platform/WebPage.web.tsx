@@ -41,6 +41,8 @@ export const WebPage: typeof PhonePage = ({ source, title = 'ページ', runOnLo
   return (
     <View style={[styles.page, style]}>
       <iframe
+        // A frame that is still loading one document can miss the next.
+        key={html}
         {...page}
         title={title}
         sandbox={sandboxOf(runOnLoad ? { html: '' } : source)}
