@@ -1,8 +1,6 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { appres } from '@/app/appres';
-import { load_content_html, type DocumentPageType } from '@/app/documents';
+import { useDocument, type DocumentPageType } from '@/app/documents';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { closeTexts } from '@/app/texts';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -18,18 +16,13 @@ declare module '@/app/routes' {
 
 /** Terms and other documents of the service. */
 export function DocumentModal({ route }: ScreenProps<'DocumentModal'>) {
-  const { pageType } = route.params;
-  const [html, setHtml] = useState<string>();
+  const html = useDocument(route.params.pageType);
   const close = useScreenTexts(closeTexts, { fallback: 'en' });
-
-  useEffect(() => {
-    void load_content_html(pageType).then(setHtml);
-  }, [pageType]);
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.backdrop}>
       <View style={styles.card}>
-        <WebPage source={{ html: html ?? appres.loading_html }} />
+        <WebPage source={{ html }} />
         <View style={styles.footer}>
           <GradientButton size="l" onPress={goBack}>
             {close}

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { appres } from '@/app/appres';
 
 const documents = {
@@ -22,3 +23,12 @@ export async function load_content_html(pageType: DocumentPageType): Promise<str
 /** For screens that draw synchronously: nothing at first, then a call of `redraw` once the document was loaded. */
 export const get_content_html = (pageType: DocumentPageType, redraw?: () => void) =>
   appres.r_get_text(documents[pageType], redraw);
+
+/** A document as HTML; while it is being loaded, a page that says so. */
+export function useDocument(pageType: DocumentPageType): string {
+  const [html, setHtml] = useState<string>();
+  useEffect(() => {
+    void load_content_html(pageType).then(setHtml);
+  }, [pageType]);
+  return html ?? appres.loading_html;
+}

@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { openSignUp } from './openSignUp';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const alert = (page: Page, text: string) => page.getByRole('alertdialog').filter({ hasText: text });
-
-async function openSignUp(page: Page) {
-  await button(page, '初めての方はこちら').click();
-  for (let turn = 1; turn <= 3; turn++) await button(page, '次へ').click();
-  await button(page, 'はじめる').click();
-}
 
 async function typeCode(page: Page, code: string) {
   await page.getByRole('textbox', { name: '認証コードを入力 1/4' }).click();

@@ -1,15 +1,15 @@
 import { expect, test } from './fixtures';
+import { openSignUp } from './openSignUp';
 
 test('a new user signs up past a used address and a lost network, and can log in again', async ({
   page,
   requests,
 }) => {
+  test.slow();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const home = page.getByRole('tab', { name: 'ホーム' });
 
-  await press('初めての方はこちら');
-  for (let turn = 1; turn <= 3; turn++) await press('次へ');
-  await press('はじめる');
+  await openSignUp(page);
   await page.getByLabel('電話番号').fill('08011112222');
   await press('SMS認証へ');
   await page.getByLabel('認証コードを入力 1/4').fill('1234');

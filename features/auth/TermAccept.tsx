@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { recordEvent } from '@/app/attributionEvents';
+import { useDocument } from '@/app/documents';
 import { goBack, type ScreenProps } from '@/app/navigation';
-import { usePackDocument } from '@/app/usePackDocument';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { WebPage } from '@/platform/WebPage';
 import { GradientButton } from '@/ui/GradientButton';
@@ -15,7 +15,7 @@ export function TermAccept({ route }: ScreenProps<'TermAccept'>) {
   const accessToken = route.params?.accessToken;
   const { domainType } = useRegistration().state;
   const isForVelto = accessToken && domainType === 'velto';
-  const html = usePackDocument(isForVelto ? 'docs/patient-terms-for-velto.html' : 'docs/patient-terms.html');
+  const html = useDocument(isForVelto ? 'termsForVelto' : 'terms');
   const { isBusy, createAccount } = useCreateAccount(accessToken);
 
   useEffect(() => recordEvent('_PolicyScreenOpen'), []);

@@ -16,12 +16,12 @@ const Stores = ({ children }: { children: ReactNode }) => (
 );
 
 function openTerms(accessToken?: string, ...actions: RegistrationAction[]) {
-  const screenHooks = () => ({
+  const useTerms = () => ({
     ...useCreateAccount(accessToken),
     auth: useAuth(),
     registration: useRegistration(),
   });
-  const { result } = renderHook(screenHooks, { wrapper: Stores });
+  const { result } = renderHook(useTerms, { wrapper: Stores });
   act(() => {
     result.current.auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber: '+818011112222' });
     actions.forEach(result.current.registration.dispatch);
