@@ -11,6 +11,8 @@ type Source = keyof typeof sourceLabels;
 
 interface Props<Offered extends Source> {
   visible: boolean;
+  /** What is asked for, for screen readers */
+  label: string;
   sources: readonly Offered[];
   onChoose: (source: Offered) => void;
   onClose: () => void;
@@ -21,13 +23,14 @@ interface Props<Offered extends Source> {
 /** Asks where a photo or video shall come from. */
 export function MediaSourceSheet<Offered extends Source>({
   visible,
+  label,
   sources,
   onChoose,
   onClose,
   isBusy = false,
 }: Props<Offered>) {
   return (
-    <ImageViewerModal visible={visible} onClose={onClose}>
+    <ImageViewerModal visible={visible} onClose={onClose} label={label}>
       {isBusy ? (
         <Spinner size="large" color="#83BCE2" />
       ) : (

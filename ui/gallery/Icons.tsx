@@ -4,6 +4,7 @@ import { Sample } from '@/ui/gallery/Sample';
 import { BackArrowIcon } from '@/ui/icons/BackArrowIcon';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { CloudUploadIcon } from '@/ui/icons/CloudUploadIcon';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
 import { UserCommentIcon } from '@/ui/icons/UserCommentIcon';
 import { icons, IconSelector, type IconType } from '@/ui/IconSelector';
@@ -28,12 +29,14 @@ export function Icons() {
         ))}
       </Sample>
       <Sample name="Icons without a type name" row>
-        {[BackArrowIcon, CheckIcon, ChevronRightIcon, RotateIcon, UserCommentIcon].map((Icon) => (
-          <View key={Icon.name} style={styles.pair}>
-            <Icon size={40} color="gray2" />
-            <Icon size={20} color="gradient" />
-          </View>
-        ))}
+        {[BackArrowIcon, CheckIcon, ChevronRightIcon, CloudUploadIcon, RotateIcon, UserCommentIcon].map(
+          (Icon) => (
+            <View key={Icon.name} style={styles.pair}>
+              <Icon size={40} color="gray2" />
+              <Icon size={20} color="gradient" />
+            </View>
+          ),
+        )}
       </Sample>
     </Page>
   );

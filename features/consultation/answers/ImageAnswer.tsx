@@ -98,6 +98,7 @@ export function ImageAnswer({
       )}
       <MediaSourceSheet
         visible={isChoosing}
+        label={texts.photo}
         sources={['camera', 'library']}
         onChoose={pickImage}
         onClose={() => setChoosing(false)}

@@ -100,7 +100,11 @@ export function MediaAnswer({
               <MediaPreview key={item.uri} item={item} onOpen={() => open(item)} />
             ))}
           </View>
-          <ImageViewerModal visible={!!opened} onClose={() => setOpened(undefined)}>
+          <ImageViewerModal
+            visible={!!opened}
+            onClose={() => setOpened(undefined)}
+            label={opened && texts[opened.type === 'video' ? 'video' : 'photo']}
+          >
             {opened?.type === 'video' && <VideoPlayer uri={opened.uri} />}
             {opened?.type === 'image' && (
               <Image source={{ uri: opened.uri }} resizeMode="contain" style={StyleSheet.absoluteFill} />
@@ -139,6 +143,7 @@ export function MediaAnswer({
       )}
       <MediaSourceSheet
         visible={isChoosing}
+        label={texts.add}
         sources={['camera', 'library', 'video']}
         isBusy={isProcessing}
         onChoose={pickImage}
