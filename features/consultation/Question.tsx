@@ -30,7 +30,12 @@ declare module '@/app/routes' {
 const reopened = ['AskAgain', 'CheckDetail', '', undefined];
 
 /** Asks a questionnaire card by card. */
-export function Question({ route }: ScreenProps<'Question'>) {
+export function Question(props: ScreenProps<'Question'>) {
+  // "Ask again" may return to a questionnaire that was left open under other screens.
+  return <Questionnaire key={props.route.params.questionSet?.[0]?.id} {...props} />;
+}
+
+function Questionnaire({ route }: ScreenProps<'Question'>) {
   const { state } = useConsultation();
   const { previousScreenName, answers, disease_pic } = state;
   const { questionnaire, index, updateChoices } = useQuestionnaire(route.params);

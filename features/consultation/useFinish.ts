@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { failureText } from '@/app/failureText';
-import { openNested } from '@/app/navigation';
+import { openNested, replaceRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -18,6 +18,9 @@ const isEmpty = (answer?: AnswerRecord) =>
   !answer || (!answer.choices.length && answer.freeText === '' && !answer.images.length);
 
 const isGiven = <T>(entry: T | undefined): entry is T => entry !== undefined;
+
+/** The result takes the place of the whole flow: there is no way back into a check that has been sent. */
+const openResult = (screen: string, params: object) => replaceRoute('MedicalRecord', { screen, params });
 
 /** What the final button does: a consultation goes on to checkout, a check is sent from here. */
 export function useFinish(questionnaire: Questionnaire | undefined, routeKey: string) {
@@ -45,7 +48,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     const { data } = await tavroRailsApi.stressCheck.postStressCheck(token, patientId, record);
     if (data.status !== 1 || !data.results) return showAlert(data.message || IMLocalized('txt_server_title'));
     const { id, stress_check_language: lang, section_type: sectionType } = data.results;
-    openNested('MedicalRecord', 'StressCheckRecord', { id, lang, sectionType });
+    openResult('StressCheckRecord', { id, lang, sectionType });
     dispatch({ type: 'RESET' });
   }
 
@@ -56,7 +59,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
       temp_answers_attributes: bodyTempAnswer(state.answers.filter(isGiven)),
     });
     if (data.status !== 1) return showAlert(data.message || IMLocalized('txt_server_title'));
-    openNested('MedicalRecord', 'BodyTemperatureResultScreen', {
+    openResult('BodyTemperatureResultScreen', {
       temperatureId: data.result?.temp_id,
       screenName: 'QuestionScreen1',
     });
