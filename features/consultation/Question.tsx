@@ -23,7 +23,6 @@ import { isReview, isStressCheck, useQuestionnaire, type QuestionParams } from '
 declare module '@/app/routes' {
   interface Routes {
     Question: QuestionParams;
-    DiseaseSelect: undefined;
   }
 }
 

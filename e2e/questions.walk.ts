@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+/** The last one: it stands on the open card. */
+const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+async function openCondition(page: Page, name: string) {
+  await tap(page, '相談する');
+  await tap(page, '山田 太郎');
+  await tap(page, name);
+}
+
+test('a questionnaire is answered card by card, changed, and still there after a look at the checkout', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openCondition(page, '発熱');
+  await page.getByRole('radio', { name: '昨日から' }).click();
+  await tap(page, 'OK');
+
+  await page.getByRole('button', { name: /^体温/ }).click();
+  await tap(page, '回答する');
+  await expect(page.getByRole('button', { name: '体温 36.0°C' })).toBeVisible();
+  await tap(page, 'OK');
+
+  await page.getByRole('textbox').fill('寒気がします');
+  await tap(page, 'OK');
+  await page.getByRole('radio', { name: 'のど' }).click();
+  await page.getByRole('checkbox', { name: '声がかれる' }).click();
+  await tap(page, 'OK');
+  await expect(page.getByText('のど：声がかれる')).toBeVisible();
+  for (let left = 5; left > 0; left--) {
+    await expect(page.getByText(`${10 - left}/9`)).toBeVisible();
+    await tap(page, 'スキップ');
+  }
+
+  await page.getByRole('button', { name: '編集' }).first().click();
+  await page.getByRole('radio', { name: '今日から' }).click();
+  await tap(page, 'OK');
+  await tap(page, 'この内容で相談する');
+  await page.getByRole('button', { name: 'はい' }).click();
+  await expect(page.getByText('医師の条件設定')).toBeVisible();
+
+  await tap(page, '戻る');
+  await expect(page.getByText('寒気がします')).toBeVisible();
+});
+
+test('the stress check asks what the answers call for, and is sent', async ({ page, signIn, requests }) => {
+  test.slow(); // 25 questions
+  await signIn();
+  await openCondition(page, 'ストレスチェック');
+  await tap(page, 'ミニストレスチェック（25項目）');
+  for (let question = 1; question <= 23; question++) {
+    await expect(page.getByText(`${question}/25`)).toBeVisible();
+    await page.getByRole('radio').first().click();
+    await tap(page, 'OK');
+  }
+  await page.getByRole('radio', { name: 'いいえ' }).click();
+  await tap(page, 'OK');
+  await expect(page.getByRole('button', { name: '回答を送信する' })).toBeVisible();
+  await tap(page, '編集');
+  await page.getByRole('radio', { name: 'はい' }).click();
+  await tap(page, 'OK');
+  await page.getByRole('checkbox', { name: '腰痛' }).click();
+  await page.getByRole('checkbox', { name: 'その他' }).click();
+  await tap(page, 'OK');
+  await tap(page, '回答を送信する');
+  await expect(page.getByText('この画面は準備中です。').last()).toBeVisible();
+
+  const [{ body }] = await requests('/stress_checks');
+  expect(body).toMatchObject({ version: '2', stress_check_language: 'jp', ans_text: 'はい , 腰痛 , その他' });
+});
+
+test('the temperature check is sent with the picked values', async ({ page, signIn, requests }) => {
+  await signIn();
+  await openCondition(page, '体温チェック');
+  await page.getByRole('button', { name: /^体温/ }).click();
+  await tap(page, '回答する');
+  await tap(page, 'OK');
+  await expect(page.getByText('2/4')).toBeVisible();
+  await tap(page, 'OK');
+  await page.getByRole('radio', { name: '元気' }).click();
+  await tap(page, 'OK');
+  await tap(page, '回答を送信する');
+  await expect(page.getByText('この画面は準備中です。').last()).toBeVisible();
+
+  const [{ body }] = await requests('/submit_temperatures');
+  expect(body).toMatchObject({ temp_answers_attributes: [{ answer_id: [21] }, {}, { answer_id: [136] }] });
+});
