@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
 import { MainStack } from '@/app/MainStack';
 import { navigationRef } from '@/app/navigation';
@@ -129,6 +129,17 @@ test.each<[string, Partial<Session>, string, string?]>([
   dispatch({ type: 'LOG_IN', ...session, ...organisation, fromAuthFlow: true, flagAuthIsProcessing: true });
   if (route === 'SchoolQrModal') fireEvent.click(await screen.findByText(IMLocalized('txt_continue')));
   await waitFor(() => expect(shownRoute()).toBe(route), { timeout: 4000 });
+});
+
+test('a refused session ends even when the device can not be cleared', async () => {
+  await service.fail({ path: '/disease_list', status: 200, body: { status: 0 } });
+  await openApp(await signIn());
+  const alert = await screen.findByRole('alertdialog');
+  const clear = jest.spyOn(kv, 'clear').mockRejectedValue(new Error('full'));
+  fireEvent.click(within(alert).getByRole('button'));
+  await waitFor(() => expect(shownRoute()).toBe('Starting'));
+  clear.mockRestore();
+  expect(await kv.get('auth')).toBe('{"initialized":true,"fromAuthFlow":false}');
 });
 
 describe('push messages', () => {
