@@ -1,10 +1,10 @@
-import { addAttributionEvent, eventNameList, eventTokenList, type EventKey } from '@/app/attributionEvents';
+import { recordEvent, type EventKey } from '@/app/attributionEvents';
 import { usePatients } from '@/app/stores/patients';
 
 /** Gives the function that reports a step of the account's owner. Until the patients are loaded there is no one to name. */
 export function useOwnerEvent() {
   const [owner] = usePatients().state.patients;
   return (key: EventKey) => {
-    if (owner) addAttributionEvent(eventTokenList()[key], eventNameList()[key], owner.id);
+    if (owner) recordEvent(key, owner.id);
   };
 }
