@@ -36,10 +36,16 @@ export function openNested<Screen extends string>(
   navigate(navigator, { screen, params, pop: true });
 }
 
-/** Takes the navigator that stands inside a route back to its first screen. */
-export function restartNested(routeKey: string) {
-  const nested = navigationRef.isReady() && nestedState(routeKey);
-  if (nested) navigationRef.dispatch({ ...StackActions.popToTop(), target: nested.key });
+/** Starts the navigator that stands inside a route afresh, on its first screen. */
+export function restartNested(routeKey: string, firstScreen: string) {
+  if (!navigationRef.isReady()) return;
+  const place = pathTo(routeKey, navigationRef.getRootState() as NavigationState).at(-1);
+  const nested = place?.state.routes[place.index].state;
+  if (!nested) return;
+  navigationRef.dispatch({
+    ...CommonActions.reset({ index: 0, routes: [{ name: firstScreen }] }),
+    target: nested.key,
+  });
 }
 
 /** Opens a route in place of the current one. */
@@ -83,11 +89,6 @@ export function answerOpener(backTo: string, answer: Record<string, unknown> = {
 function navigate(name: string, params: object | undefined) {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: params === undefined }));
-}
-
-function nestedState(routeKey: string) {
-  const place = pathTo(routeKey, navigationRef.getRootState() as NavigationState).at(-1);
-  return place?.state.routes[place.index].state;
 }
 
 /** The navigator states from the root down to the one that holds the route, with the route's place in each. */

@@ -19,7 +19,7 @@ export function useEntry({ key, params }: ScreenProps<'Consultation'>['route']) 
       dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: params.designatedDoctorId });
     }
     // The screens of the flow before may still be open.
-    if (entered && !params.screen) restartNested(key);
+    if (entered && !params.screen) restartNested(key, 'PatientSelect');
     // eslint-disable-next-line react-hooks/set-state-in-effect -- changes together with the store
     setEntered(params);
   }, [entered, params, diseaseType, key, dispatch]);

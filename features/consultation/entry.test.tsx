@@ -1,0 +1,66 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { navigationRef, openRoute } from '@/app/navigation';
+import { AuthContext } from '@/app/stores/auth';
+import { PatientContext } from '@/app/stores/patients';
+import { localService } from '@/service/localService';
+import Consultation from '.';
+import { ConsultationProvider, useConsultation } from './store';
+
+const service = localService();
+const Stack = createStackNavigator<Record<string, object | undefined>>();
+
+test('each opening runs its own flow from the start, whatever is still open below', async () => {
+  const { data } = await tavroRailsApi.users.signIn({ login: '+819012345678', password: 'Tavro12345' });
+  const token = data.result!.user!.authentication_token!;
+  const patients = [{ id: 101, last_name: '山田', first_name: '太郎' }];
+  let store!: ReturnType<typeof useConsultation>;
+  const Elsewhere = () => {
+    store = useConsultation();
+    return null;
+  };
+  render(
+    <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
+      <PatientContext value={{ state: { patients }, dispatch: () => {} }}>
+        <ConsultationProvider>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Stack.Screen name="Tab" component={Elsewhere} />
+              <Stack.Screen name="Consultation" component={Consultation as ComponentType} />
+              <Stack.Screen name="MedicalRecord" component={Elsewhere} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </ConsultationProvider>
+      </PatientContext>
+    </AuthContext>,
+  );
+  const open = (...route: Parameters<typeof openRoute<'Consultation'>>) => act(() => openRoute(...route));
+  const askAgain = () => ({ screen: 'Question', params: {}, ignoreReset: true });
+
+  act(() => {
+    store.dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType: 'StressCheck' });
+    store.dispatch({
+      type: 'UPDATE_CONSULTATION_INFO',
+      id: 301,
+      screenName: 'AskAgain',
+      patient: { id: 101 },
+    });
+  });
+  open('Consultation', askAgain());
+  await waitFor(async () => expect(await service.requests('/diseases/301/questions')).toHaveLength(1));
+  expect(screen.queryByText('ユーザー選択')).toBeNull();
+
+  act(() => openRoute('MedicalRecord'));
+  open('Consultation', { diseaseType: 'MiniStressCheck', designatedDoctorId: 51 });
+  expect(await screen.findByText('ユーザー選択')).toBeTruthy();
+  expect(store.state).toMatchObject({ diseaseType: 'MiniStressCheck', designatedDoctorId: 51 });
+
+  act(() => openRoute('MedicalRecord'));
+  open('Consultation', askAgain());
+  await waitFor(async () => expect(await service.requests('/diseases/301/questions')).toHaveLength(2));
+  expect(await service.requests('/groups')).toEqual([]);
+  expect(store.state).toMatchObject({ diseaseType: 'Consultation', designatedDoctorId: 51 });
+});
