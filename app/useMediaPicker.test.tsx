@@ -7,7 +7,8 @@ import { browser } from '@/platform/browser';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { media } from '@/platform/media';
-import { useMediaPicker, type MediaSource } from './useMediaPicker';
+import type { MediaSource } from './mediaAccess';
+import { useMediaPicker } from './useMediaPicker';
 
 const photo = { uri: 'file:///photo.jpg', kind: 'image', name: 'photo.jpg', type: 'image/jpeg' } as const;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useMediaPicker, type MediaSource } from '@/app/useMediaPicker';
+import type { MediaSource } from '@/app/mediaAccess';
+import { useMediaPicker } from '@/app/useMediaPicker';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FadeInImage } from '@/ui/FadeInImage';
 import { CloseIcon } from '@/ui/icons/CloseIcon';

@@ -44,7 +44,7 @@ test('up to three photos and videos are added; a video that is too long or unrea
   await add('photo:1');
   await add('photo:2');
   await waitFor(() => expect(screen.getAllByLabelText('削除')).toHaveLength(3));
-  expect(screen.queryByLabelText('写真・動画を追加')).toBeNull();
+  expect(screen.queryByRole('button', { name: '写真・動画を追加' })).toBeNull();
 
   await userEvent.click(screen.getAllByLabelText('削除')[1]);
   await userEvent.type(screen.getByRole('textbox'), '赤い');

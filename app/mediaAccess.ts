@@ -1,0 +1,61 @@
+import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { browser } from '@/platform/browser';
+import { device } from '@/platform/device';
+import { kv } from '@/platform/kv';
+import { media } from '@/platform/media';
+
+export type MediaSource = 'camera' | 'library';
+
+/** What the user reads before the system asks for access, and after it was refused. */
+export interface MediaAccessTexts {
+  title: string;
+  reason: string;
+  back: string;
+  goOn: string;
+  refused: string;
+  toSettings: string;
+  cancel: string;
+  openSettings: string;
+}
+
+const sourceKeys = { camera: 'camera', library: 'gallery' } as const;
+
+/** The texts of the key tables. */
+export function accessTexts(source: MediaSource, reason: TextKey, title?: TextKey): MediaAccessTexts {
+  const key = sourceKeys[source];
+  return {
+    title: IMLocalized(title ?? `txt_${key}_permission`),
+    reason: IMLocalized(reason),
+    back: IMLocalized('txt_not_allowed'),
+    goOn: IMLocalized('txt_continue'),
+    refused: IMLocalized(`txt_you_need_access_external_${key}`),
+    toSettings: IMLocalized('txt_go_to_settings_screen'),
+    cancel: IMLocalized('txt_setting_cancel'),
+    openSettings: IMLocalized('txt_setting_transition'),
+  };
+}
+
+/** On Android tells what the access is for, and gives whether the user wants to go on; iOS explains it itself. */
+export const explainAccess = ({ title, reason, back, goOn }: MediaAccessTexts) =>
+  new Promise<boolean>((resolve) => {
+    if (device.os !== 'android') return resolve(true);
+    showAlert(title, reason, [
+      { text: back, style: 'cancel', onPress: () => resolve(false) },
+      { text: goOn, onPress: () => resolve(true) },
+    ]);
+  });
+
+/** Asks the system; with a storage key a granted permission is remembered, and not asked for again. */
+export async function obtainAccess(source: MediaSource, storageKey?: string): Promise<boolean> {
+  if (storageKey && (await kv.get(storageKey).catch(() => null))) return true;
+  const granted = await media.permission(source).catch(() => false);
+  if (granted && storageKey) kv.set(storageKey, 'true').catch((error) => console.warn(error));
+  return granted;
+}
+
+export const offerSettings = ({ refused, toSettings, cancel, openSettings }: MediaAccessTexts) =>
+  showAlert(refused, toSettings, [
+    { text: cancel, style: 'cancel' },
+    { text: openSettings, onPress: () => void browser.openAppSettings() },
+  ]);
