@@ -50,15 +50,12 @@ export function choose(
 ): AnswerChoice[] {
   if (single) return [option];
   const rest = selection.filter(({ id }) => id !== option.id);
-  const toggled = rest.length < selection.length ? rest : [...selection, option];
-  if (!isBodyTemperature) return toggled;
-
-  const first = selection[0];
-  if (option.id === NONE_OPTION && option.position === NONE_OPTION) {
-    return rest.length < selection.length ? [] : [option];
+  const isChosen = rest.length < selection.length;
+  if (isBodyTemperature) {
+    if (option.id === NONE_OPTION && option.position === NONE_OPTION) return isChosen ? [] : [option];
+    if (selection[0]?.id === NONE_OPTION) return [...selection];
   }
-  const isNoneChosen = first?.id === NONE_OPTION || first?.position === NONE_OPTION;
-  return isNoneChosen ? [...selection] : toggled;
+  return isChosen ? rest : [...selection, option];
 }
 
 /** A flat list of options, of which one or several are chosen. */
