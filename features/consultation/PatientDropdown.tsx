@@ -40,7 +40,7 @@ export function PatientDropdown({ modal, patient, disable = false, onSelected }:
       style={styles.pill}
     >
       <RoundedAvatar size={32} image={uri ? { uri } : 'user'} />
-      <ThemedText weight="bold" size="m1" numberOfLines={1} style={styles.name}>
+      <ThemedText weight="bold" size="s35" numberOfLines={1} style={styles.name}>
         {patient ? `${patient.last_name ?? ''} ${patient.first_name ?? ''}` : selectUser}
       </ThemedText>
       <ChevronDownIcon color="#4f4f4f" size={24} />
@@ -54,10 +54,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: 180,
     height: 42,
-    paddingLeft: 6,
-    paddingRight: 8,
+    paddingLeft: 5,
+    paddingRight: 4,
     borderRadius: 21,
     backgroundColor: '#fff',
   },
-  name: { flex: 1, marginHorizontal: 6 },
+  name: { flex: 1, marginLeft: 6 },
 });
