@@ -3,6 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { PointPackage } from '@/api/rails/points';
 import type { EventKey } from '@/app/attributionEvents';
 import { failureText } from '@/app/failureText';
+import { oneAtATime } from '@/app/oneAtATime';
 import { useAuth } from '@/app/stores/auth';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { showAlert } from '@/platform/alert';
@@ -18,7 +19,7 @@ const NO_STORE = 'ストアとの接続が正常に行えませんでした。�
  * The point store credits one purchase at a time, and a purchase outlives the screen that began it: while one
  * runs, no screen starts another or reports the same one again.
  */
-let isSelling = false;
+const alone = oneAtATime();
 
 const soldPoints = [100, 210, 320, 530, 1070, 2200, 3350, 4600, 5900, 12000] as const;
 
@@ -80,16 +81,6 @@ export function usePointSale() {
     await purchases.finish(purchase).catch(() => tell('何かがおかしい'));
   }
 
-  /** Runs a purchase or a report, unless one is running, and shows that its package is busy. */
-  async function alone(task: () => Promise<void>) {
-    if (isSelling) return;
-    isSelling = true;
-    await task().finally(() => {
-      isSelling = false;
-      setBusyId(undefined);
-    });
-  }
-
   /** Paid purchases that the server has not heard of: their report failed, or the app was closed. */
   const reportUnfinished = (onSale: PointPackage[]) =>
     alone(async () => {
@@ -99,21 +90,23 @@ export function usePointSale() {
         setBusyId(pack.id);
         await purchasePointAPI(purchase, pack);
       }
+      setBusyId(undefined);
     });
 
-  async function handlePurchase(pack: PointPackage) {
-    track('_PointPurchaseButtonClick');
-    if (!isStoreReady) return tell(NO_STORE);
-    await alone(async () => {
+  const handlePurchase = (pack: PointPackage) =>
+    alone(async () => {
+      track('_PointPurchaseButtonClick');
+      if (!isStoreReady) return tell(NO_STORE);
       setBusyId(pack.id);
       dispatch({ type: 'REQUEST_POINT_PURCHASE', points: pack.point });
       // Where the store declines, it tells the user why.
       const purchase = await purchases.buy(productOf(pack)).catch(() => undefined);
-      if (!purchase) return;
-      track(EventsbyPoints(pack.point));
-      await purchasePointAPI(purchase, pack);
+      if (purchase) {
+        track(EventsbyPoints(pack.point));
+        await purchasePointAPI(purchase, pack);
+      }
+      setBusyId(undefined);
     });
-  }
 
   const onOpen = useEffectEvent(() => {
     track('_PointPurchaseOpen');

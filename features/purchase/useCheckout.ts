@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { failureText } from '@/app/failureText';
 import { openNested } from '@/app/navigation';
+import { oneAtATime } from '@/app/oneAtATime';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
@@ -24,6 +25,12 @@ const priorityEvent = ({ choice, isMunicipal, tier }: Order) => {
   return priority === 2 ? '_PriorityMediumSubmit' : '_PriorityHighSubmit';
 };
 
+/**
+ * A post outlives the screen that began it: neither a second tap nor leaving and coming back may send, and
+ * charge, the consultation twice.
+ */
+const alone = oneAtATime();
+
 /** The bill of the order, and what the button under it does. */
 export function useCheckout(order: Order) {
   const { token } = useAuth().state;
@@ -32,29 +39,23 @@ export function useCheckout(order: Order) {
   const points = usePoints();
   const track = useOwnerEvent();
   const [isSending, setSending] = useState(false);
-  // A second tap can come before the first has drawn the busy button.
-  const isLocked = useRef(false);
 
   const rows = ledgerRows(points.state.points, order);
   const isShort = totalOf(rows) < 0;
 
-  async function handlePurchase() {
-    if (isLocked.current) return;
-    track('_PointPurchaseSubmit');
-    if (isShort) {
-      track('_PointNeedtoPurchass');
-      return openNested('Purchase', 'PointPurchase');
-    }
-    const { patient } = consultation.state;
-    if (!patient || !isPriced(order)) return;
-
-    isLocked.current = true;
-    setSending(true);
-    // The lock stays after a success: the screen is on its way out.
-    if (await send(patient)) return;
-    isLocked.current = false;
-    setSending(false);
-  }
+  const handlePurchase = () =>
+    alone(async () => {
+      track('_PointPurchaseSubmit');
+      if (isShort) {
+        track('_PointNeedtoPurchass');
+        return openNested('Purchase', 'PointPurchase');
+      }
+      const { patient } = consultation.state;
+      if (!patient || !isPriced(order)) return;
+      setSending(true);
+      // After a success the button stays busy: the screen is on its way out.
+      setSending(await send(patient));
+    });
 
   async function send(patient: ConsultationPatient): Promise<boolean> {
     const status = await tavroRailsApi.users.checkUserStatus(token).catch(() => undefined);
