@@ -1,8 +1,15 @@
 import type { TextKey } from '@/i18n/IMLocalized';
-import { accessTexts, explainAccess, obtainAccess } from './mediaAccess';
+import { kv } from '@/platform/kv';
+import { accessTexts, explainAccess, obtainAccess, offerSettings } from './mediaAccess';
+
+const storageKey = 'cameraPermission';
 
 /** The steps before a screen that reads codes; each of those screens says what follows a "no". */
 export const cameraPermission = {
+  /** The system has granted it before. That it was withdrawn since goes unnoticed. */
+  isRemembered: async () => Boolean(await kv.get(storageKey).catch(() => null)),
   explain: (reason: TextKey) => explainAccess(accessTexts('camera', reason)),
-  obtain: () => obtainAccess('camera', 'cameraPermission'),
+  obtain: () => obtainAccess('camera', storageKey),
+  /** After a refusal, which only the system's settings can take back. */
+  offerSettings: () => offerSettings(accessTexts('camera')),
 };

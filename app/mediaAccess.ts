@@ -10,7 +10,7 @@ export type MediaSource = 'camera' | 'library';
 /** What the user reads before the system asks for access, and after it was refused. */
 export interface MediaAccessTexts {
   title: string;
-  reason: string;
+  reason?: string;
   back: string;
   goOn: string;
   refused: string;
@@ -22,11 +22,11 @@ export interface MediaAccessTexts {
 const sourceKeys = { camera: 'camera', library: 'gallery' } as const;
 
 /** The texts of the key tables. */
-export function accessTexts(source: MediaSource, reason: TextKey, title?: TextKey): MediaAccessTexts {
+export function accessTexts(source: MediaSource, reason?: TextKey, title?: TextKey): MediaAccessTexts {
   const key = sourceKeys[source];
   return {
     title: IMLocalized(title ?? `txt_${key}_permission`),
-    reason: IMLocalized(reason),
+    reason: reason && IMLocalized(reason),
     back: IMLocalized('txt_not_allowed'),
     goOn: IMLocalized('txt_continue'),
     refused: IMLocalized(`txt_you_need_access_external_${key}`),

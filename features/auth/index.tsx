@@ -8,6 +8,7 @@ import { LogIn } from './LogIn';
 import { MobileNumberRegistration } from './MobileNumberRegistration';
 import { NameRegistration } from './NameRegistration';
 import { OnBoarding } from './OnBoarding';
+import { Organization } from './Organization';
 import { OrganizationConfirm } from './OrganizationConfirm';
 import { OrganizationIdLogIn } from './OrganizationIdLogIn';
 import { OrganizationLogIn } from './OrganizationLogIn';
@@ -50,7 +51,7 @@ export default function Auth() {
           component={TermAccept}
           options={{ presentation: 'transparentModal', animation: 'none' }}
         />
-        <Stack.Screen name="Organization" component={Placeholder} />
+        <Stack.Screen name="Organization" component={Organization} />
         <Stack.Screen name="QrCodeScan" component={QrCodeScan} />
         <Stack.Screen name="ForgetPassword" component={ForgetPassword} />
         <Stack.Screen name="ValidateSSOProviderDomain" component={Placeholder} />
