@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { navigationRef, openRoute } from '@/app/navigation';
-import { AuthProvider, useAuth, type AuthState } from '@/app/stores/auth';
+import { AuthProvider, useAuth } from '@/app/stores/auth';
 import { AlertHost } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
@@ -9,9 +9,9 @@ import Auth from './index';
 
 const service = localService();
 
-let session: AuthState;
+const seen = jest.fn();
 function Session() {
-  session = useAuth().state;
+  seen(useAuth().state);
   return null;
 }
 
@@ -42,9 +42,10 @@ test("a company's ID and its password open the session of its shared device", as
 
   fireEvent.change(await screen.findByLabelText('パスワード'), { target: { value: 'Hikari12345' } });
   await press('ログイン');
-  await waitFor(() => expect(session.currentUser).toBeDefined());
-  expect(session).toMatchObject({ authId: '5', isVeltoUser: false, fromAuthFlow: true });
-  expect(session.flagNeedDisplayNotificationScreen).toBeUndefined();
+  // Nothing but the home follows: no step for notifications or for an organisation.
+  const session = { token: expect.any(String), authId: '5', fromAuthFlow: true, isVeltoUser: false };
+  const stored = { initialized: true, patientId: expect.any(Number), currentUser: expect.anything() };
+  await waitFor(() => expect(seen).toHaveBeenLastCalledWith({ ...session, ...stored }));
 });
 
 const code = '3f2a9c14-5b6d-4e7f-8a1b-0c2d3e4f5a6b';
