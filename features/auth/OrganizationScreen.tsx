@@ -17,7 +17,9 @@ export function OrganizationScreen({ title, description, children }: Props) {
       <View style={styles.picture} aria-hidden>
         <Image source={require('@/src/assets/images/auth/organization.png')} style={styles.image} />
       </View>
-      <SectionTitle hasSquare={false} color="gray2">{title}</SectionTitle>
+      <SectionTitle hasSquare={false} color="gray2">
+        {title}
+      </SectionTitle>
       <DescriptionText>{description}</DescriptionText>
       {children}
     </AuthScreen>
