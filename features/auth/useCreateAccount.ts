@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
+import { failureText } from '@/app/failureText';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
@@ -84,8 +85,8 @@ export function useCreateAccount(accessToken?: string) {
     setBusy(true);
     try {
       await (accessToken ? createWithProvider(accessToken) : createWithPassword(mobileNumber!));
-    } catch {
-      showAlert('error registrationRegisterNormalPatient: ', IMLocalized('txt_networkerror_description'));
+    } catch (error) {
+      showAlert('error registrationRegisterNormalPatient: ', failureText(error));
       setBusy(false);
     }
   }
