@@ -35,7 +35,7 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
     options: ({ swipeToBack }) => ({ gestureEnabled: swipeToBack === true }),
   },
   Purchase: { component: lazyScreen(() => import('@/features/purchase')) },
-  Profile: { component: Placeholder },
+  Profile: { component: lazyScreen(() => import('@/features/profile')) },
   Message: { component: lazyScreen(() => import('@/app/MessageStack')) },
   Vaccine: { component: Placeholder },
   PCRCheck: { component: Placeholder },

@@ -7,15 +7,15 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { AppLogo } from '@/ui/AppLogo';
 import { GradientButton } from '@/ui/GradientButton';
-import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
+import { BusyOverlay } from './BusyOverlay';
 import { CityListModal } from './CityListModal';
 import { useMunicipalSignIn } from './useMunicipalSignIn';
 
 /** The first screen of everyone who is signed out. */
 export function Starting() {
   const insets = useSafeAreaInsets();
-  const { cities, loadCities, isLoading } = useMunicipalSignIn();
+  const { cities, loadCities, signIn, isBusy } = useMunicipalSignIn();
   const [isListShown, setListShown] = useState(false);
 
   const signUp = () => {
@@ -58,12 +58,13 @@ export function Starting() {
           {IMLocalized('txt_login_sso')}
         </GradientButton>
       </View>
-      <CityListModal data={cities} visible={isListShown} setModalVisible={setListShown} onPress={() => {}} />
-      {isLoading && (
-        <View style={styles.overlay}>
-          <Spinner size="large" />
-        </View>
-      )}
+      <CityListModal
+        data={cities}
+        visible={isListShown}
+        setModalVisible={setListShown}
+        onPress={({ id }) => signIn(id)}
+      />
+      {isBusy && <BusyOverlay />}
     </View>
   );
 }
@@ -89,10 +90,4 @@ const styles = StyleSheet.create({
   link: { paddingVertical: 14 },
   buttons: { width: '100%', maxWidth: 480, alignSelf: 'center', gap: 16, marginTop: 8 },
   business: { marginTop: 12 },
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.5)',
-  },
 });

@@ -28,5 +28,7 @@ declare module '@/app/routes' {
     ForgetPassword: undefined;
     ValidateSSOProviderDomain: undefined;
     OtpSelectSending: undefined;
+    AccountLink: undefined;
+    LinkGovernment: undefined;
   }
 }

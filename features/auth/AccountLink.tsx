@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { openRoute } from '@/app/navigation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { Divider } from '@/ui/Divider';
+import { HeroPage } from '@/ui/HeroPage';
+import { PressableRow } from '@/ui/PressableRow';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { accountLinkTexts } from './texts';
+
+/** What a signed-in account can be linked to. */
+export function AccountLink() {
+  const texts = useScreenTexts(accountLinkTexts, { fallback: 'en' });
+  return (
+    <View style={styles.page}>
+      <TitleHeader back>{texts.title}</TitleHeader>
+      <HeroPage>
+        <PressableRow onPress={() => openRoute('LinkGovernment')}>
+          <ThemedText size="m1" weight="bold">
+            {texts.linkCity}
+          </ThemedText>
+        </PressableRow>
+        <Divider />
+      </HeroPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/Spinner';
+
+/** Covers the screen, and takes its touches, while something runs. */
+export function BusyOverlay() {
+  return (
+    <View style={styles.overlay}>
+      <Spinner size="large" color="#4f4f4f" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { usePackDocument } from '@/app/usePackDocument';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { WebviewDialog2 } from '@/ui/WebviewDialog2';
+
+interface Props {
+  onAccept: () => void;
+  onCancel: () => void;
+}
+
+/** The terms of use over the last step of a sign-up with a municipal identity. */
+export function CityTermsDialog({ onAccept, onCancel }: Props) {
+  const html = usePackDocument('docs/patient-terms.html');
+  return (
+    <View style={styles.backdrop}>
+      <WebviewDialog2
+        isOpen
+        source={{ html }}
+        acceptText={IMLocalized('txt_agree')}
+        cancelText={IMLocalized('txt_close')}
+        onClickAccept={onAccept}
+        onClickCancel={onCancel}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    paddingVertical: 80,
+    paddingHorizontal: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+});

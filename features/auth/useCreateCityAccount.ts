@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { recordEvent } from '@/app/attributionEvents';
+import { failureText } from '@/app/failureText';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { kv } from '@/platform/kv';
+import { useRegistration } from './store';
+import { cityStateKey } from './useCityIdentity';
+import { useStartSession } from './useStartSession';
+
+/** Creates the account of someone with a municipal identity, and starts its session. */
+export function useCreateCityAccount() {
+  const { state: account, dispatch } = useRegistration();
+  const startSession = useStartSession();
+  const [isBusy, setBusy] = useState(false);
+
+  async function create(birthday: string, gender: number) {
+    const { cityOSAuthData: identity, authState } = account;
+    if (!identity) return showAlert('Register cityOS user data is null, please check again.');
+
+    const { data } = await tavroRailsApi.loginCityOS.postCityOSUser({
+      first_name: account.firstName,
+      last_name: account.lastName,
+      gender,
+      date_of_birth: birthday,
+      sso_city_id: identity.sso_city_id,
+      super_city_id: identity.super_city_id,
+      uniq_id: identity.uniq_id,
+      sub: identity.sub,
+      email: account.email,
+    });
+    if (!data.result) return showAlert(data.message || IMLocalized('txt_regist_fail'));
+    await startSession(data.result.user, {
+      screenName: 'Registration',
+      isVeltoUser: false,
+      isSSOUser: true,
+      flagNeedDisplayNotificationScreen: true,
+    });
+    recordEvent('_RegistrationSuccess');
+    dispatch({ type: 'RESET_CITY_OS' });
+    if (authState) await kv.set(cityStateKey, authState);
+  }
+
+  async function createAccount(birthday: string, gender: number) {
+    setBusy(true);
+    try {
+      await create(birthday, gender);
+    } catch (error) {
+      showAlert('Register cityOS user error: ', failureText(error));
+    }
+    setBusy(false);
+  }
+
+  return { isBusy, createAccount };
+}
