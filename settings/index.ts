@@ -88,6 +88,9 @@ export const settings = {
     },
   },
 
+  /** Addresses of this domain belong to members of the partner organisation. */
+  partnerEmailDomain: process.env.EXPO_PUBLIC_PARTNER_EMAIL_DOMAIN || 'velto.example',
+
   payment: {
     livePublishableKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_LIVE || '',
     testPublishableKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_TEST || '',

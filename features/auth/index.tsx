@@ -22,6 +22,7 @@ import { QrCodeScan } from './QrCodeScan';
 import { Starting } from './Starting';
 import { TermAccept } from './TermAccept';
 import { UserTypeSelect } from './UserTypeSelect';
+import { ValidateSSOProviderDomain } from './ValidateSSOProviderDomain';
 import { RegistrationProvider } from './store';
 
 const Stack = createStackNavigator<Pick<Routes, keyof Routes>>();
@@ -54,7 +55,7 @@ export default function Auth() {
         <Stack.Screen name="Organization" component={Organization} />
         <Stack.Screen name="QrCodeScan" component={QrCodeScan} />
         <Stack.Screen name="ForgetPassword" component={ForgetPassword} />
-        <Stack.Screen name="ValidateSSOProviderDomain" component={Placeholder} />
+        <Stack.Screen name="ValidateSSOProviderDomain" component={ValidateSSOProviderDomain} />
         <Stack.Screen name="OtpSelectSending" component={OtpSelectSending} />
       </Stack.Navigator>
     </RegistrationProvider>
