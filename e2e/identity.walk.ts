@@ -7,7 +7,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 async function choose(page: Page, name: string | RegExp, open: () => Promise<unknown>) {
   const [provider] = await Promise.all([page.waitForEvent('popup'), open()]);
   // The window closes under the click.
-  await provider.getByRole('button', { name }).evaluate((account) => setTimeout(() => account.click()));
+  const account = provider.getByRole('button', { name });
+  await account.evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
 }
 
 async function enterCity(page: Page, resident: string) {
@@ -49,4 +50,59 @@ test('a municipal ID makes an account once, and opens it from then on', async ({
   await startAgain(page);
   await enterCity(page, '佐々木 翔');
   await passNotifications(page);
+});
+
+test.describe('a business address', () => {
+  const signIn = async (page: Page, address: string, name: string) => {
+    await button(page, 'SSO導入済企業・学校の方').click();
+    await page.getByRole('textbox', { name: 'メールアドレス' }).fill(address);
+    await choose(page, name, () => button(page, '次へ').click());
+  };
+  const fillProfile = async (page: Page) => {
+    await page.getByRole('button', { name: /^生年月日/ }).click();
+    await page.getByRole('textbox', { name: '日付' }).fill('1992-08-10');
+    await button(page, 'OK').click();
+    await page.getByRole('button', { name: /^性別/ }).click();
+    await page.getByText('女性').click();
+    await button(page, '選択').click();
+    await button(page, '次へ').click();
+    await button(page, '同意して進む').click();
+  };
+
+  test('opens an account through Google, or makes one and goes on to the company', async ({
+    page,
+    requests,
+  }) => {
+    await signIn(page, 'kenta.sato@hikari.example', '佐藤 健太');
+    await passNotifications(page);
+
+    await startAgain(page);
+    await signIn(page, 'aya.suzuki@hikari.example', '鈴木 彩');
+    await page.getByRole('textbox', { name: '姓', exact: true }).fill('鈴木');
+    await page.getByRole('textbox', { name: '名', exact: true }).fill('彩');
+    await button(page, '次へ').click();
+    await fillProfile(page);
+    await button(page, '今はやらない').click();
+    await expect.poll(async () => (await requests('/get_label')).length).toBeGreaterThan(0);
+  });
+
+  test('opens or makes the account of a partner through Microsoft', async ({ page }) => {
+    await signIn(page, 'alex.morgan@velto.example', 'Alex Morgan');
+    const home = page.getByRole('tab', { name: 'ホーム' });
+    await expect(home).toBeVisible();
+
+    await startAgain(page);
+    await signIn(page, 'jamie.lee@velto.example', 'Jamie Lee');
+    await fillProfile(page);
+    await expect(home).toBeVisible();
+  });
+
+  test('that no company has registered is refused, and stays in its field', async ({ page }) => {
+    await button(page, 'SSO導入済企業・学校の方').click();
+    const email = page.getByRole('textbox', { name: 'メールアドレス' });
+    await email.fill('someone@elsewhere.example');
+    await button(page, '次へ').click();
+    await expect(page.getByText('入力されたメールドメインはSSO対応されていません。')).toBeVisible();
+    await expect(email).toHaveValue('someone@elsewhere.example');
+  });
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { usePackDocument } from '@/app/usePackDocument';
+import { useDocument } from '@/app/documents';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { WebviewDialog2 } from '@/ui/WebviewDialog2';
 
@@ -10,7 +10,7 @@ interface Props {
 
 /** The terms of use over the last step of a sign-up with a municipal identity. */
 export function CityTermsDialog({ onAccept, onCancel }: Props) {
-  const html = usePackDocument('docs/patient-terms.html');
+  const html = useDocument('terms');
   return (
     <View style={styles.backdrop}>
       <WebviewDialog2

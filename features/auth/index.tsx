@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Placeholder } from '@/app/Placeholder';
 import type { Routes } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { CityOSEmail } from './CityOSEmail';
