@@ -5,11 +5,25 @@ import { strToU8, zipSync } from 'fflate';
 
 const folder = join(__dirname, 'pack');
 
+const style = readFileSync(join(folder, 'document.css'), 'utf8');
+
+/** The documents stand in the folder without what they all begin with. */
+const page = (text: string) => `<!doctype html>
+<html lang="ja">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${/<h1>(.*?)<\/h1>/.exec(text)?.[1]}</title>
+<style>
+${style}</style>
+${text}</html>
+`;
+
 const members: Record<string, string> = {};
 for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
-  if (!entry.isFile()) continue;
+  if (!entry.isFile() || entry.name === 'document.css') continue;
   const path = join(entry.parentPath, entry.name);
-  members[relative(folder, path).split(sep).join('/')] = readFileSync(path, 'utf8');
+  const text = readFileSync(path, 'utf8');
+  members[relative(folder, path).split(sep).join('/')] = entry.name.endsWith('.html') ? page(text) : text;
 }
 
 /** The name follows the contents: the app downloads a pack again only under a new address. */
