@@ -2,8 +2,19 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { HttpError } from '@/platform/http';
 
-/** Tells the user that a request has failed: the server is in trouble, or nothing answered at all. */
-export function showRequestError(error: unknown) {
-  if (error instanceof HttpError && error.response) return showAlert(IMLocalized('txt_server_title'));
-  showAlert(IMLocalized('txt_networkerror_title'), IMLocalized('txt_networkerror_description'));
+/** The server's own words where it gave any; without an answer, what the user can do. */
+function explain(error: unknown): [title: string, message?: string] {
+  const response = error instanceof HttpError ? error.response : undefined;
+  if (!response) return [IMLocalized('txt_networkerror_title'), IMLocalized('txt_networkerror_description')];
+  const { message } = (response.data ?? {}) as { message?: unknown };
+  return [typeof message === 'string' && message ? message : IMLocalized('txt_server_title')];
+}
+
+/** Tells the user why a request has failed. */
+export const showRequestError = (error: unknown) => showAlert(...explain(error));
+
+/** The same in one text, for a place that words the rest itself. */
+export function failureText(error: unknown): string {
+  const [title, message = title] = explain(error);
+  return message;
 }

@@ -1,5 +1,4 @@
 import { tavroRailsApi } from '@/api/rails';
-import { failureText } from '@/app/failureText';
 import { openNested, replaceRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -70,12 +69,8 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     run(async () => {
       if (!questionnaire || !patient) return;
       const { kind, shown } = questionnaire;
-      try {
-        if (isStressCheck(kind)) await sendStressCheck(kind, patient.id, shown.length);
-        else await sendTemperatureCheck(patient.id);
-      } catch (error) {
-        showAlert(failureText(error));
-      }
+      if (isStressCheck(kind)) await sendStressCheck(kind, patient.id, shown.length);
+      else await sendTemperatureCheck(patient.id);
     });
 
   const isCheck = isStressCheck(questionnaire?.kind) || questionnaire?.kind === 'BodyTemperatureCheck';

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ConsultationQuestionAnswer } from '@/api/rails/consultationDetail';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
 import { tavroRailsApi } from '@/api/rails';
-import { failureText } from '@/app/failureText';
 import { load, type WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
+import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { readLanguage } from '@/i18n/language';
@@ -157,7 +157,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
       else if (state.previousScreenName === 'AskAgain' || isReview(state)) await openAgain(whileWanted);
       else await openConsultation(whileWanted);
     } catch (error) {
-      showAlert(failureText(error));
+      showRequestError(error);
     }
   });
   useEffect(() => load((whileWanted) => open(whileWanted)), []);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { failureText } from '@/app/failureText';
 import { openNested } from '@/app/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
+import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
@@ -81,7 +81,7 @@ export function useCheckout(order: Order) {
         return false;
       }
     } catch (error) {
-      showAlert(failureText(error));
+      showRequestError(error);
       return false;
     }
     points.dispatch({ type: 'SPEND_POINTS', points: points.state.points - totalOf(rows) });

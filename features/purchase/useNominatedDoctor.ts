@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { DoctorRecord } from '@/api/rails/doctors';
-import { failureText } from '@/app/failureText';
 import { load } from '@/app/load';
+import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 
 interface Outcome {
