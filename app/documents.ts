@@ -15,11 +15,6 @@ const documents = {
 
 export type DocumentPageType = keyof typeof documents;
 
-/** The text of a document; nothing where the resource pack can't be had. */
-export async function load_content_html(pageType: DocumentPageType): Promise<string | undefined> {
-  return appres.load_text(documents[pageType]);
-}
-
 /** For screens that draw synchronously: nothing at first, then a call of `redraw` once the document was loaded. */
 export const get_content_html = (pageType: DocumentPageType, redraw?: () => void) =>
   appres.r_get_text(documents[pageType], redraw);
@@ -28,7 +23,7 @@ export const get_content_html = (pageType: DocumentPageType, redraw?: () => void
 export function useDocument(pageType: DocumentPageType): string {
   const [html, setHtml] = useState<string>();
   useEffect(() => {
-    void load_content_html(pageType).then(setHtml);
+    void appres.load_text(documents[pageType]).then(setHtml);
   }, [pageType]);
   return html ?? appres.loading_html;
 }

@@ -22,13 +22,17 @@ export type Analytics = {
 
 type Service = ReturnType<typeof getAnalytics>;
 
-function send(
+async function send(
   call: string,
   detail: Record<string, unknown>,
   run: (service: Service) => Promise<void> | void,
 ) {
   if (!hasFirebase()) return recordCall('analytics', call, detail);
-  Promise.resolve(run(getAnalytics())).catch((error) => console.warn('analytics', call, error));
+  try {
+    await run(getAnalytics());
+  } catch (error) {
+    console.warn('analytics', call, error);
+  }
 }
 
 export const analytics: Analytics = {

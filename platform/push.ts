@@ -58,6 +58,8 @@ function take(response: Notifications.NotificationResponse | null): PushData | n
   const { identifier, content } = response.notification.request;
   if (taken.has(identifier)) return null;
   taken.add(identifier);
+  // Else it would be told again after a restart of the app's code.
+  Notifications.clearLastNotificationResponse();
   return (content.data ?? {}) as PushData;
 }
 

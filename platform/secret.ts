@@ -6,9 +6,12 @@ export type SecretStore = {
   remove(key: string): Promise<void>;
 };
 
+// The app also runs while the phone is locked, when it gets a push message.
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
 /** The system's secure store. */
 export const secret: SecretStore = {
   get: (key) => SecureStore.getItemAsync(key),
-  set: (key, value) => SecureStore.setItemAsync(key, value),
+  set: (key, value) => SecureStore.setItemAsync(key, value, options),
   remove: (key) => SecureStore.deleteItemAsync(key),
 };
