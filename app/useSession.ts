@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { session } from '@/app/session';
 import { useAuth, type AuthAction, type AuthState } from '@/app/stores/auth';
-import { tavroApi } from '@/api/aiPlatform';
 import { nativePreference } from '@/platform/nativePreference';
 
 /** Opens the session that the device holds, and keeps the stored copy current from then on. */
@@ -31,6 +30,8 @@ async function restore(): Promise<AuthAction> {
 async function sessionOfEarlierInstall(): Promise<Partial<AuthState>> {
   const token = await nativePreference('X-USER-TOKEN');
   if (!token) return {};
+  // Few devices hold such a token: the others need not load this server's client to start.
+  const { tavroApi } = await import('@/api/aiPlatform');
   const { data } = await tavroApi.auth.authPatientGetAuth(token);
   return { token, patientId: data.patient_id, authId: data.auth_id };
 }

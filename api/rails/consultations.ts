@@ -1,7 +1,8 @@
 import { del, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
 import type { ConsultationActivity, ConsultationDetail } from './consultationDetail';
-import { tokenAlways, tokenIfGiven, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
+import { tokenAlways, tokenIfGiven, tokenIfSet } from './rows';
+import type { ApiEnvelope, Id, ResultsEnvelope, Token } from './rows';
 
 interface DoctorFeedback {
   doctor_feed_back: {
@@ -27,7 +28,7 @@ const NO_TOKEN = 'Required authorization latitude was null or undifined when cal
 
 export const ConsultationsApiFactory = factory({
   consultations: (token: Token, page: number, patientId?: Id) =>
-    get<Omit<ApiEnvelope, 'result'> & { results?: ConsultationDetail[] }>('/consultations', {
+    get<ResultsEnvelope<ConsultationDetail[]>>('/consultations', {
       need: [
         ['page', page, 'Required page latitude was null or undifined when calling consultations.'],
         ['authorization', token, `${NO_TOKEN} consultations.`],

@@ -1,7 +1,7 @@
 import { get, path, post } from '../client/call';
 import { factory } from '../client/factory';
 import { json, tokenAlways, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import type { ApiEnvelope, Id, ResultsEnvelope, Token } from './rows';
 
 /** One saved body-temperature check or home-care observation. */
 export interface TemperatureEntry {
@@ -206,12 +206,9 @@ export interface StressCheckRecord {
   }[];
 }
 
-/** The question list and a saved check come under `results`. */
-type Results<Payload> = ApiEnvelope & { results?: Payload };
-
 export const StressCheckApiFactory = factory({
   postStressCheck: (token: Token, patientId: Id, check?: StressCheckRecord) =>
-    post<Results<{ id: number; stress_check_language: string; section_type: string }>>(
+    post<ResultsEnvelope<{ id: number; stress_check_language: string; section_type: string }>>(
       path`patients/${patientId}/stress_checks`,
       { headers: tokenAlways(token), body: { json: check } },
     ),
@@ -235,7 +232,7 @@ export const StressCheckApiFactory = factory({
     post(path`/stress_checks/${checkId}/save_pdf`, { headers: tokenAlways(token, json) }),
   /** Version "1" is the full check, "2" the mini check. */
   getStressChecksQuestions: (token: Token, version: string, locale: string) =>
-    get<Results<StressCheckGroup[]>>('/groups', {
+    get<ResultsEnvelope<StressCheckGroup[]>>('/groups', {
       query: [
         ['version', version],
         ['locale', locale],
@@ -246,7 +243,7 @@ export const StressCheckApiFactory = factory({
 
 export const GroupApiFactory = factory({
   getGroups: (token: Token, version?: string, locale?: string) =>
-    get<Results<StressCheckGroup[]>>('/groups', {
+    get<ResultsEnvelope<StressCheckGroup[]>>('/groups', {
       query: [
         ['version', version, 'set'],
         ['locale', locale, 'set'],

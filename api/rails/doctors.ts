@@ -1,7 +1,7 @@
 import { get, path, put } from '../client/call';
 import { factory } from '../client/factory';
 import type { HospitalRecord } from './hospitals';
-import { tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
+import { json, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
 /** What the lists say of a doctor. */
 export interface DoctorSummary {
@@ -95,7 +95,7 @@ export const DoctorsApiFactory = factory({
   doctorPutFavorite: (token: Token, id: Id) =>
     put<ApiEnvelope>(path`/doctors/${id}/add_to_favorite`, {
       need: needId(id, 'doctorPutFavorite'),
-      headers: { ...tokenIfSet(token), 'Content-Type': 'application/json' },
+      headers: { ...tokenIfSet(token), ...json },
       body: { text: '' },
     }),
 });

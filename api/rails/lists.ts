@@ -1,7 +1,7 @@
 import type { Named } from '@/app/patientModel';
 import { get } from '../client/call';
 import { factory } from '../client/factory';
-import { tokenIfGiven, type ApiEnvelope, type Token } from './rows';
+import { tokenIfGiven, type ApiEnvelope, type ResultsEnvelope, type Token } from './rows';
 
 type Titled = { id: number; title: string };
 
@@ -44,7 +44,7 @@ export const PatientMedicinesApiFactory = factory({
 
 export const IllnessesApiFactory = factory({
   getIllnesses: (token: Token, page: number, search: string) =>
-    get<Omit<ApiEnvelope, 'result'> & { results?: Named[] }>('/illnesses', {
+    get<ResultsEnvelope<Named[]>>('/illnesses', {
       query: [
         ['page', page, 'given'],
         ['search_keyword', search, 'given'],

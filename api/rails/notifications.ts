@@ -1,7 +1,7 @@
 import { del, get, path, post } from '../client/call';
 import { factory } from '../client/factory';
 import { json, tokenAlways, tokenGiven, tokenIfGiven, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import type { ApiEnvelope, Id, ResultsEnvelope, Token } from './rows';
 
 /** The kinds that the app knows; the server may send others. */
 export type NotifyableType =
@@ -41,10 +41,7 @@ export interface UserNotification {
   has_attachment_flag?: boolean;
 }
 
-export type NotificationPage = Omit<ApiEnvelope, 'result'> & {
-  results?: UserNotification[];
-  total_notifications?: number;
-};
+export type NotificationPage = ResultsEnvelope<UserNotification[]> & { total_notifications?: number };
 
 export interface DocumentNotice {
   message: string;

@@ -16,6 +16,9 @@ export interface ApiEnvelope<Result = unknown> {
   next_page?: number;
 }
 
+/** The envelope of the few replies whose payload stands under `results`. */
+export type ResultsEnvelope<Results> = Omit<ApiEnvelope, 'result'> & { results?: Results };
+
 /** Today on the device's clock as "YYYY-MM-DD", in Latin digits whatever the display language. */
 export function today() {
   const now = new Date();
