@@ -49,7 +49,9 @@ export const accounts = new Hono<Env>()
     });
   })
   .get('/user_notifications', signedIn, (c) => {
-    const results = c.var.state.notices.filter(({ accountId }) => accountId === c.var.account.id);
+    const results = c.var.state.notices
+      .filter(({ accountId }) => accountId === c.var.account.id)
+      .map(({ accountId, ...shown }) => shown);
     return c.json({ status: 1, results, next_page: 0, total_notifications: results.length });
   })
   .post('/devise_tokens', signedIn, async (c) => {

@@ -95,10 +95,12 @@ export const checks = new Hono<Env>()
     return ok(c, { temp_id: id });
   });
 
-/** The health-check server's side of the school checks; it answers without an envelope. */
+/** The health-check server's side of the school checks. Its envelope says 200 where the main one says 1. */
 export const schoolChecks = new Hono<Env>()
-  .get('/health_check_answers/status', signedIn, (c) => c.json({ last_answered_at: [] }))
-  .get('/health_check_questions/operation_settings', signedIn, (c) => c.json({ operation_settings: [] }));
+  .get('/health_check_answers/status', signedIn, (c) => c.json({ status: 200, last_answered_at: [] }))
+  .get('/health_check_questions/operation_settings', signedIn, (c) =>
+    c.json({ status: 200, operation_settings: [] }),
+  );
 
 function asGroup(group: StressGroup, version: number, group_position: number, language: 0 | 1) {
   const group_id = version * 100 + group_position;

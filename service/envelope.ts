@@ -26,9 +26,9 @@ export async function bodyOf<T>(c: Context): Promise<Partial<T>> {
   return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
 }
 
-/** The text fields of a form body. */
+/** The text fields of a form body; a body of another kind has none. */
 export async function formOf(c: Context) {
-  const form = await c.req.formData();
+  const form = await c.req.formData().catch(() => new FormData());
   return (name: string) => {
     const value = form.get(name);
     return typeof value === 'string' ? value : '';

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './app';
+import { bodyOf } from './envelope';
 import { readings } from './seeds/readings';
 
 interface Word {
@@ -35,6 +36,6 @@ function words(text: string): Word[] {
 
 /** Stands in for the furigana service, with the words that the seeded accounts meet. */
 export const furigana = new Hono<Env>().post('/V2/furigana', async (c) => {
-  const { id, params } = await c.req.json();
+  const { id, params } = await bodyOf<{ id: string; params: { q: string } }>(c);
   return c.json({ id, jsonrpc: '2.0', result: { word: words(String(params?.q ?? '')) } });
 });

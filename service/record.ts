@@ -26,14 +26,16 @@ export const record: MiddlewareHandler<Env> = async (c, next) => {
 async function readBody(request: Parameters<typeof record>[0]['req']): Promise<unknown> {
   if (request.header('content-type')?.startsWith('multipart/form-data')) {
     const parts: RecordedPart[] = [];
-    (await request.formData()).forEach((value, name) => {
+    // Some calls declare a form and send none.
+    const form = await request.formData().catch(() => undefined);
+    form?.forEach((value, name) => {
       parts.push(
         typeof value === 'string'
           ? { name, value }
           : { name, filename: value.name, type: value.type, size: value.size },
       );
     });
-    return parts;
+    return form && parts;
   }
   const text = await request.text();
   if (!text) return undefined;

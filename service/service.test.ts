@@ -29,6 +29,8 @@ async function tokenOf(credentials: { login: string; password: string }) {
 test('only a real session is let in, and it ends when the service says so', async () => {
   const wrong = await call('POST', '/v9//users/sign_in', { ...taro, password: 'Tavro54321' });
   expect(wrong).toMatchObject({ http: 200, status: 0 });
+  // Accounts of identity providers have neither a number nor a password.
+  expect(await call('POST', '/v9//users/password', { mobile_number: '' })).toMatchObject({ status: 0 });
 
   const session = await tokenOf(taro);
   expect(await call('GET', '/v9//patients', undefined, session)).toMatchObject({

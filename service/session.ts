@@ -11,7 +11,8 @@ export interface SignedIn extends Env {
 }
 
 export function findAccount(state: State, mobileNumber: string | undefined) {
-  return state.accounts.find((account) => account.mobileNumber === mobileNumber);
+  // Accounts that sign in through an identity provider have no number, and none finds them.
+  return state.accounts.find((account) => mobileNumber && account.mobileNumber === mobileNumber);
 }
 
 export function accountOf(state: State, token: string | undefined) {

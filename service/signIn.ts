@@ -103,7 +103,9 @@ export const signIn = new Hono<Env>()
   .put('/users', signedIn, async (c) => {
     const change = await bodyOf<NewPassword>(c);
     const { account, state, token } = c.var;
-    if (change.current_password !== account.password) return refuse(c, '現在のパスワードが間違っています。');
+    if (!account.password || change.current_password !== account.password) {
+      return refuse(c, '現在のパスワードが間違っています。');
+    }
     const fault = passwordFault(change);
     if (fault) return refuse(c, fault);
     account.password = change.password!;

@@ -20,6 +20,9 @@ export const signUp = new Hono<Env>()
     const mobileNumber = field('mobile_number');
     if (!state.codes.get(mobileNumber)) return refuse(c, '電話番号の認証が完了していません。');
     if (findAccount(state, mobileNumber)) return refuse(c, 'この電話番号は既に登録されています。');
+    if (!field('first_name') || !field('last_name') || !field('date_of_birth')) {
+      return refuse(c, '入力内容をご確認ください。');
+    }
     if (emailTaken(state, field('email'))) return refuse(c, usedEmail);
     const password = field('password');
     const fault = passwordFault({ password, password_confirmation: field('password_confirmation') });
