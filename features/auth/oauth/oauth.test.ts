@@ -1,6 +1,7 @@
 import { localService } from '@/service/localService';
 import { settings } from '@/settings';
 import { LoginManager } from './LoginManager';
+import { playPerson } from './playPerson';
 import { msalConfig } from './providers';
 import { buildQueryString, getQueryParam } from './query';
 import { generateCodeChallenge, generateState } from './secrets';
@@ -8,41 +9,26 @@ import { generateCodeChallenge, generateState } from './secrets';
 localService();
 const manager = new LoginManager();
 
-/** Plays the person in the provider's window, who takes the first account offered there. */
-function takeFirstAccount(change = (address: string) => address) {
-  const page = document.body.appendChild(document.createElement('iframe')).contentWindow!;
-  const answer = async (url: string) => {
-    const html = await (await fetch(url)).text();
-    const button = new DOMParser().parseFromString(html, 'text/html').querySelector('button');
-    const data = change(button!.dataset.callbackUrl!);
-    window.dispatchEvent(new MessageEvent('message', { data, origin: new URL(url).origin, source: page }));
-  };
-  return jest.spyOn(window, 'open').mockImplementation((url) => {
-    void answer(String(url));
-    return page;
-  });
-}
-
 beforeAll(() => {
   settings.releaseChannel = 'development';
 });
 
 test('business accounts give the token that their provider issues', async () => {
-  takeFirstAccount();
+  playPerson();
   await expect(manager.googleAuth()).resolves.toMatch(/^\S+$/);
   await expect(manager.azureAuth()).resolves.toMatch(/^\S+$/);
 });
 
 test("an answer to somebody else's sign-in gives no token", async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  takeFirstAccount((address) => address.replace(/state=[^&]*/, 'state=foreign'));
+  playPerson('', (address) => address.replace(/state=[^&]*/, 'state=foreign'));
   await expect(manager.googleAuth()).resolves.toBeUndefined();
   expect(warn.mock.calls.flat().join()).not.toMatch(/code|com\.tavro/);
   warn.mockRestore();
 });
 
 test('a city answers with the state that was sent and a code', async () => {
-  const open = takeFirstAccount();
+  const open = playPerson();
   const state = generateState();
   const session = await manager.authCityOS(`${settings.localService}/id/city/1/authorize`, state);
   expect(session).toEqual({ type: 'success', params: { state, code: expect.any(String) } });

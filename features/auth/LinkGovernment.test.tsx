@@ -1,0 +1,74 @@
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
+import { MainStack } from '@/app/MainStack';
+import { navigationRef, openNested } from '@/app/navigation';
+import { useAuth, type AuthState } from '@/app/stores/auth';
+import { RootStores } from '@/app/stores/RootStores';
+import { AlertHost } from '@/platform/alert';
+import { kv } from '@/platform/kv';
+// The app loads it when it is first opened, which here may take longer than a test waits.
+import '@/features/profile';
+import { localService } from '@/service/localService';
+import { settings } from '@/settings';
+import { playPerson } from './oauth/playPerson';
+
+// The app runs by itself here, as it does for a user: nothing steps through its renders.
+beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
+
+const service = localService();
+configure({ asyncUtilTimeout: 4000 });
+settings.releaseChannel = 'development';
+
+let auth: AuthState;
+function Probe() {
+  const { state } = useAuth();
+  useEffect(() => {
+    auth = state;
+  });
+  return null;
+}
+
+async function openLinks() {
+  const reply = await fetch(`${settings.localService}/v9/users/sign_in`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ login: '+819012345678', password: 'Tavro12345' }),
+  });
+  const { id, authentication_token: token, patients } = (await reply.json()).result.user;
+  await kv.set('auth', JSON.stringify({ token, authId: String(id), patientId: patients[0].id }));
+  render(
+    <RootStores>
+      <MainStack />
+      <Probe />
+      <AlertHost />
+    </RootStores>,
+  );
+  await waitFor(() => expect(auth.currentUser).toBeDefined());
+  openNested('Profile', 'LinkGovernment');
+}
+
+const city = () => screen.findByText('みどり市');
+const isLinked = () => auth.currentUser?.sso_cities?.find(({ sso_city_id }) => sso_city_id === 1)?.linked;
+
+test('an identity is linked once its owner has agreed, and cannot be linked again', async () => {
+  await openLinks();
+  playPerson('山田 太郎');
+  fireEvent.click(await city());
+
+  await screen.findByText('Linking completed');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeTab');
+  await waitFor(() => expect(isLinked()).toBe(true));
+  fireEvent.click(screen.getByText('OK'));
+
+  openNested('Profile', 'LinkGovernment');
+  fireEvent.click(await city());
+  expect(await service.requests('/sso_cities/1/url')).toHaveLength(1);
+});
+
+test("somebody else's identity is refused", async () => {
+  await openLinks();
+  playPerson('高橋 由美');
+  fireEvent.click(await city());
+  await screen.findByText('リンクエラー');
+  expect(isLinked()).toBe(false);
+});
