@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppState, Platform } from 'react-native';
 import { AppRoot } from '@/app/AppRoot';
+import { LayoutRoot } from '@/i18n/LayoutRoot';
 
 let wasInSight = false;
 
@@ -15,5 +16,5 @@ function onAppState(listener: () => void) {
 /** The system may start the app with no screen, only to hand it a push message. */
 export function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
   const isShown = useSyncExternalStore(onAppState, hasScreen) && !isHeadless;
-  return isShown ? <AppRoot /> : null;
+  return <LayoutRoot>{isShown && <AppRoot />}</LayoutRoot>;
 }

@@ -41,6 +41,6 @@ export function AvatarRow({ children, imageUri, imageType = 'round', icon, label
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1, marginLeft: 8 },
-  label: { marginRight: 12 },
+  name: { flex: 1, marginStart: 8 },
+  label: { marginEnd: 12 },
 });

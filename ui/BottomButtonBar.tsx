@@ -82,8 +82,15 @@ export function BottomButtonBar({
                 </View>
               )}
               <View style={styles.texts}>
-                <FuriText text={title} size="m3" color="white" weight="bold" showFuri={isShowFuri} />
-                {label ? <FuriText text={label} color="white" showFuri={isShowFuri} /> : null}
+                <FuriText
+                  text={title}
+                  size="m3"
+                  color="white"
+                  weight="bold"
+                  align="center"
+                  showFuri={isShowFuri}
+                />
+                {label ? <FuriText text={label} color="white" align="center" showFuri={isShowFuri} /> : null}
               </View>
             </View>
           )}
@@ -98,6 +105,6 @@ const styles = StyleSheet.create({
   button: { width: '100%', borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
   face: { paddingTop: 24, paddingHorizontal: 16, alignItems: 'center' },
   content: { flexDirection: 'row', alignItems: 'flex-end' },
-  icon: { marginRight: 8 },
+  icon: { marginEnd: 8 },
   texts: { flexShrink: 1, alignItems: 'center' },
 });

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   box: {
     width: 18,
     height: 18,
-    marginRight: 8,
+    marginEnd: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   marker: {
     width: 20,
     height: 20,
-    marginRight: 8,
+    marginEnd: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderColor: primary,

@@ -69,9 +69,9 @@ export function ConsultationHeader({
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, width: '100%', zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'flex-start', padding: 16, width: '100%' },
-  leadingSlot: { paddingRight: 16 },
+  leadingSlot: { paddingEnd: 16 },
   leading: { height: 42, justifyContent: 'center' },
   title: { flex: 1 },
-  closeSlot: { paddingLeft: 16 },
+  closeSlot: { paddingStart: 16 },
   empty: { width: 28, height: 28 },
 });

@@ -201,7 +201,7 @@ const hairlineColor = '#dbdbdf';
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row' },
-  iosButtons: { marginRight: -hairline },
+  iosButtons: { marginEnd: -hairline },
   iosButton: {
     minHeight: 44,
     justifyContent: 'center',
@@ -209,10 +209,10 @@ const styles = StyleSheet.create({
     borderTopColor: hairlineColor,
   },
   iosHalf: { flex: 1, minWidth: '50%' },
-  iosDivided: { borderRightWidth: hairline, borderRightColor: hairlineColor },
+  iosDivided: { borderEndWidth: hairline, borderEndColor: hairlineColor },
   iosLabel: { color: '#4F4F4F', fontFamily: 'Ronoto', fontSize: 17, textAlign: 'center' },
-  androidButtons: { marginBottom: 8, marginLeft: 24 },
-  androidButton: { marginRight: 8, alignItems: 'flex-end', flexShrink: 1 },
+  androidButtons: { marginBottom: 8, marginStart: 24 },
+  androidButton: { marginEnd: 8, alignItems: 'flex-end', flexShrink: 1 },
   androidFirst: { flexGrow: 1 },
   atLeft: { alignItems: 'flex-start' },
   androidLabel: { color: '#4F4F4F', fontSize: 16, fontWeight: '500', textTransform: 'uppercase' },

@@ -26,7 +26,7 @@ export function DashedLine({
   const [length, setLength] = useState(width);
   const isHorizontal = axis === 'horizontal';
   const dash: ViewStyle = isHorizontal
-    ? { width: dashLength, height: dashThickness, marginRight: dashGap }
+    ? { width: dashLength, height: dashThickness, marginEnd: dashGap }
     : { width: dashThickness, height: dashLength, marginBottom: dashGap };
   return (
     <View

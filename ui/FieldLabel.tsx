@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 8 },
   bottom: { alignItems: 'flex-end' },
   text: { flexShrink: 1 },
-  icon: { marginLeft: 4 },
+  icon: { marginStart: 4 },
 });

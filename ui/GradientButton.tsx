@@ -84,7 +84,7 @@ export function GradientButton({
   shadow = true,
   textSize,
   weight,
-  align,
+  align = 'center',
   lineHeight,
   isShowFuri = false,
   style,
@@ -95,7 +95,8 @@ export function GradientButton({
   const preset: ColorPreset = buttonColorMap[color];
   const label = plainText(children);
   const area = {
-    height,
+    // A label of two lines makes the pill higher.
+    minHeight: height,
     padding: ring,
     borderRadius: height / 2,
     backgroundColor: primaryTheme.color[preset.ring],
@@ -142,12 +143,12 @@ export function GradientButton({
 const styles = StyleSheet.create({
   shadow: { boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)' },
   face: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,
   },
-  icon: { marginRight: 6 },
+  icon: { marginEnd: 6 },
   label: { flexShrink: 1 },
 });

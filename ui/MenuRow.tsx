@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   },
   panel: { borderRadius: cornerRadius, overflow: 'hidden', backgroundColor: primaryTheme.color.white },
   row: { flexDirection: 'row', padding: 18 },
-  picture: { marginRight: 12, alignItems: 'center', alignSelf: 'flex-start' },
+  picture: { marginEnd: 12, alignItems: 'center', alignSelf: 'flex-start' },
   bitmap: { width: 26, height: 26 },
   texts: { flex: 1 },
   chevron: { alignSelf: 'center' },

@@ -63,12 +63,12 @@ function Requirement({ isMet, text, tint = '#2F8CAE', color }: RequirementProps)
 }
 
 const styles = StyleSheet.create({
-  block: { marginLeft: 8, marginTop: -10, marginBottom: 18 },
+  block: { marginStart: 8, marginTop: -10, marginBottom: 18 },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 1 },
   box: {
     width: 16,
     height: 16,
-    marginRight: 10,
+    marginEnd: 10,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

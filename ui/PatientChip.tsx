@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     height: 30,
     borderRadius: 15,
     marginTop: 5,
-    marginRight: 5,
+    marginEnd: 5,
     backgroundColor: '#e0e0e0',
     alignItems: 'center',
     overflow: 'hidden',

@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
   entry: {
     height: 54,
     paddingVertical: 14,
-    paddingRight: 14,
-    paddingLeft: 115,
+    paddingEnd: 14,
+    paddingStart: 115,
     borderRadius: primaryTheme.cornerRadius.m,
     backgroundColor: primaryTheme.color.gray6,
     color: primaryTheme.color.gray2,
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 20,
   },
-  code: { position: 'absolute', top: 0, bottom: 0, left: 10 },
+  code: { position: 'absolute', top: 0, bottom: 0, start: 10 },
 });

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: 12,
+    paddingStart: 12,
     borderRadius: 18,
     backgroundColor: '#fff',
     boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',

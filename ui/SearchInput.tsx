@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     paddingHorizontal: 42,
   },
-  icon: { position: 'absolute', top: 14, left: 14, pointerEvents: 'none' },
+  icon: { position: 'absolute', top: 14, start: 14, pointerEvents: 'none' },
 });

@@ -36,10 +36,10 @@ const styles = StyleSheet.create({
   marker: {
     width: 22,
     height: 32,
-    borderTopRightRadius: 4,
-    borderBottomRightRadius: 4,
-    marginLeft: -16,
-    marginRight: 11,
+    borderTopEndRadius: 4,
+    borderBottomEndRadius: 4,
+    marginStart: -16,
+    marginEnd: 11,
   },
   heading: { flex: 1 },
 });

@@ -189,6 +189,6 @@ const styles = StyleSheet.create({
     backgroundColor: primaryTheme.color.gray5,
   },
   disabled: { opacity: 0.5 },
-  value: { flex: 1, marginRight: 8 },
+  value: { flex: 1, marginEnd: 8 },
   arrow: { width: 13, height: 8 },
 });

@@ -16,6 +16,9 @@ export interface ThemedTextProps extends TextProps {
 // A browser falls back to a serif face for a family that is still loading; phones take one name only.
 const fallbackFamilies = Platform.OS === 'web' ? ', sans-serif' : '';
 
+// Phones mean the start and the end of a line by "left" and "right"; a browser takes them at their word.
+const lineEnds = Platform.OS === 'web' ? { left: 'start', center: 'center', right: 'end' } : undefined;
+
 export function ThemedText({
   weight = 'normal',
   size = 'm2',
@@ -37,7 +40,7 @@ export function ThemedText({
     textDecorationLine: underline ? 'underline' : 'none',
     textDecorationColor: primaryTheme.color[color],
     letterSpacing,
-    textAlign: align,
+    textAlign: (lineEnds?.[align] ?? align) as TextStyle['textAlign'],
     textAlignVertical,
   };
   return (

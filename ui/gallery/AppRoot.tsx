@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, type ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/app/navigation';
+import { init } from '@/i18n/init';
 import { AlertHost } from '@/platform/alert';
 import { loadFonts } from '@/platform/fonts';
 import { fontAssetMap } from '@/ui/fontAssetMap';
@@ -20,6 +21,7 @@ const linking = {
 /** Stands in for the app's root in the build that shows the kit alone. */
 export function AppRoot() {
   useEffect(() => void loadFonts(fontAssetMap), []);
+  init();
   return (
     <SafeAreaProvider>
       <NavigationContainer ref={navigationRef} linking={linking} documentTitle={{ enabled: false }}>

@@ -1,5 +1,6 @@
 import { useId, type ReactNode } from 'react';
 import Svg from 'react-native-svg';
+import { device } from '@/platform/device';
 import { IconGradient } from '@/ui/icons/IconGradient';
 import { primaryTheme, type ColorToken } from '@/ui/theme';
 
@@ -14,6 +15,8 @@ export interface IconProps {
 export interface IconFrameProps extends IconProps {
   /** Empty: one unit per px, and what reaches beyond `size` is cut off. */
   viewBox?: string;
+  /** Points along the line, so the other way where lines run from right to left. */
+  directed?: boolean;
   children?: ReactNode;
 }
 
@@ -22,7 +25,13 @@ function isColorToken(color: string): color is ColorToken {
 }
 
 /** The square drawing under the icons; shapes without a fill of their own take the colour. */
-export function IconFrame({ color, size, viewBox = '0 0 24 24', children }: IconFrameProps) {
+export function IconFrame({
+  color,
+  size,
+  viewBox = '0 0 24 24',
+  directed = false,
+  children,
+}: IconFrameProps) {
   // A browser looks ids up in the whole page, where the first drawing that holds one may be hidden.
   const gradientId = `gradient${useId()}`;
   const isGradient = color === 'gradient';
@@ -32,6 +41,7 @@ export function IconFrame({ color, size, viewBox = '0 0 24 24', children }: Icon
       width={size}
       height={size}
       viewBox={viewBox || undefined}
+      style={directed && device.isRTL ? { transform: [{ scaleX: -1 }] } : undefined}
       fill={isGradient ? `url(#${gradientId})` : plainColor}
     >
       {children}

@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+import { device } from '@/platform/device';
+
+import type { LayoutRoot as PhoneRoot } from './LayoutRoot';
+
+const DirectedView = View as ComponentType<ViewProps & { dir?: 'ltr' | 'rtl' }>;
+
+/** The browser's toolkit takes the side of `marginStart`, `end` and their like from the views around it. */
+export const LayoutRoot: typeof PhoneRoot = ({ children }) => (
+  <DirectedView dir={device.isRTL ? 'rtl' : 'ltr'} style={{ flex: 1 }}>
+    {children}
+  </DirectedView>
+);
