@@ -72,3 +72,12 @@ test("somebody else's identity is refused", async () => {
   await screen.findByText('リンクエラー');
   expect(isLinked()).toBe(false);
 });
+
+test("the answer to somebody else's request goes nowhere", async () => {
+  await openLinks();
+  const open = playPerson('山田 太郎', (address) => address.replace(/state=[^&]*/, 'state=foreign'));
+  fireEvent.click(await city());
+  await waitFor(() => expect(open).toHaveBeenCalled());
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(await service.requests('/auth')).toEqual([]);
+});

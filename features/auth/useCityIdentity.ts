@@ -38,8 +38,8 @@ interface Options {
 }
 
 /**
- * The way to a city's identity provider and back, twice where the person has yet to agree to share their
- * identity. Meanwhile the app may be closed: what it takes to go on stands in the device's storage.
+ * The way to a city's identity provider and back, twice where the person has yet to agree to share their identity.
+ * What it takes to go on waits in the device's storage meanwhile.
  */
 export function useCityIdentity({ purpose, token, onAnswer }: Options) {
   const [tasks, setTasks] = useState(0);

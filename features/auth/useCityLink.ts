@@ -28,8 +28,9 @@ export function useCityLink(successText: string) {
     if (!token) return showAlert('accessToken is null, please check again.');
     openNested('Tab', 'HomeTab');
     showAlert(successText);
-    const { data } = await tavroRailsApi.users.getUser(token);
-    const user = data.result?.user;
+    // Linked it is, though the list may not show it before the next start.
+    const reply = await tavroRailsApi.users.getUser(token).catch(() => null);
+    const user = reply?.data.result?.user;
     if (user) dispatch({ type: 'UPDATE_USER', currentUser: user, isSSOUser: user.is_user_sso });
   }
 
