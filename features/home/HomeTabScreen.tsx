@@ -5,10 +5,5 @@ import { useDiseaseList } from './useDiseaseList';
 /** Where the features will have their cards. */
 export function HomeTabScreen() {
   useDiseaseList();
-  return (
-    <>
-      <TabHeader />
-      <Placeholder />
-    </>
-  );
+  return <Placeholder header={<TabHeader />} />;
 }

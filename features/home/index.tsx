@@ -8,14 +8,7 @@ import { TabHeader } from './TabHeader';
 const Tabs = createBottomTabNavigator();
 
 /** Stands for a tab whose contents are still to come. */
-function PlainTab() {
-  return (
-    <>
-      <TabHeader />
-      <Placeholder />
-    </>
-  );
-}
+const PlainTab = () => <Placeholder header={<TabHeader />} />;
 
 /** Where a signed-in user lands. */
 export default function Tab() {
