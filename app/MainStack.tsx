@@ -81,7 +81,12 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     component: Placeholder,
     initialParams: { hasOrganization: false, isFromSelectPatientScreen: false },
   },
-  OrganizationQrModal: { component: Placeholder, initialParams: {} },
+  OrganizationQrModal: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/OrganizationQrModal').then((screen) => screen.OrganizationQrModal),
+    ),
+    initialParams: {},
+  },
   CompanySelectorModal: {
     component: lazyScreen(() => import('@/ui/CompanySelectorModal').then((ui) => ui.CompanySelectorModal)),
     initialParams: {},
@@ -91,16 +96,64 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     component: lazyScreen(() => import('@/ui/ImageDetailScreen').then((ui) => ui.ImageDetailScreen)),
     initialParams: {},
   },
-  CompanyLinkScreen: { component: Placeholder, initialParams: {} },
-  CompanyNameDisplayScreen: { component: Placeholder, initialParams: {} },
-  DesignationSelectScreen: { component: Placeholder, initialParams: {} },
-  SubDesignationSelectScreen: { component: Placeholder },
+  CompanyLinkScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/CompanyLinkScreen').then((screen) => screen.CompanyLinkScreen),
+    ),
+    initialParams: {},
+  },
+  CompanyNameDisplayScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/CompanyNameDisplayScreen').then(
+        (screen) => screen.CompanyNameDisplayScreen,
+      ),
+    ),
+    initialParams: {},
+  },
+  DesignationSelectScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/DesignationSelectScreen').then(
+        (screen) => screen.DesignationSelectScreen,
+      ),
+    ),
+    initialParams: {},
+  },
+  SubDesignationSelectScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/SubDesignationSelectScreen').then(
+        (screen) => screen.SubDesignationSelectScreen,
+      ),
+    ),
+  },
   Status: { component: Placeholder },
-  SchoolQrModal: { component: Placeholder, initialParams: {} },
-  SchoolDeptScreen: { component: Placeholder },
-  SelectClassScreen: { component: Placeholder },
-  SelectClassGradeScreen: { component: Placeholder },
-  SelectActivityScreen: { component: Placeholder },
+  SchoolQrModal: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/SchoolQrModal').then((screen) => screen.SchoolQrModal),
+    ),
+    initialParams: {},
+  },
+  SchoolDeptScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/SchoolDeptScreen').then((screen) => screen.SchoolDeptScreen),
+    ),
+  },
+  SelectClassScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/SelectClassScreen').then((screen) => screen.SelectClassScreen),
+    ),
+  },
+  SelectClassGradeScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/SelectClassGradeScreen').then(
+        (screen) => screen.SelectClassGradeScreen,
+      ),
+    ),
+  },
+  SelectActivityScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/SelectActivityScreen').then((screen) => screen.SelectActivityScreen),
+    ),
+  },
   SuperCityQrModal: { component: Placeholder },
   HealthForCaastDetailsModal: { component: Placeholder },
   ProfileMedicalHistory: { component: Placeholder },
@@ -132,6 +185,7 @@ const Stack = createStackNavigator<Record<string, object | undefined>>();
 export function MainStack() {
   const { state } = useAuth();
   init();
+  const stage = !state.token ? 'guest' : isSignedIn(state) ? 'member' : 'newcomer';
   const routes = { ...(isSignedIn(state) ? signedInRoutes : signedOutRoutes), ...sharedRoutes };
   return (
     <>
@@ -143,8 +197,9 @@ export function MainStack() {
           {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
             <Stack.Screen
               key={name}
-              // A log-out closes the shared screens too: with the rest gone, there would be no way out of them.
-              navigationKey={name in sharedRoutes && state.token ? 'member' : 'guest'}
+              // The shared screens close, too, when a session begins, is complete or ends: each time the rest of the
+              // stack is replaced, and there would be no way out of them.
+              navigationKey={name in sharedRoutes ? stage : undefined}
               name={name}
               component={component as ComponentType}
               initialParams={initialParams}

@@ -48,6 +48,11 @@ export function restartNested(routeKey: string, firstScreen: string) {
   });
 }
 
+/** Opens a route over the current one, also a second time. */
+export function pushRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+}
+
 /** Opens a route in place of the current one. */
 export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));

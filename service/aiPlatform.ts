@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './app';
+import { companies } from './seeds/companies';
 import { reservations } from './seeds/reservations';
 import { accountOf } from './session';
 
@@ -13,4 +14,8 @@ export const aiPlatform = new Hono<Env>()
   })
   .get('/v8/patient/auth/status', (c) =>
     c.json(reservations[c.req.query('auth_id') ?? ''] ?? { reserved: false }),
-  );
+  )
+  .get('/v8/registration/organization_family/:code', (c) => {
+    const company = companies.find(({ qrCode }) => qrCode === c.req.param('code'));
+    return company ? c.json({ id: company.id, name: company.name }) : c.json({ message: 'Not found' }, 404);
+  });

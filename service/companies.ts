@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import type { Env } from './app';
 import { bodyOf, ok, refuse } from './envelope';
-import { companies, type Company, type Department } from './seeds/companies';
+import { nest, type Nested } from './nestedForm';
+import type { Patient } from './seeds/accounts';
+import { companies, type ActivityGroup, type Company, type Department } from './seeds/companies';
 import { signedIn } from './session';
 
 const unknownCode = '企業コードが正しくありません。';
@@ -46,10 +48,55 @@ export const companyCalls = new Hono<Env>()
     const grades = companyWith(c.req.query('company_id'))?.departments;
     const grade = grades?.find(({ id }) => id === Number(c.req.query('dept_id')));
     return grade ? ok(c, grade.sub_departments.map(asGrade)) : refuse(c, '学年が見つかりません。');
+  })
+  .get('/company_groups', signedIn, (c) => {
+    const school = companyWith(c.req.query('company_id'));
+    return school
+      ? ok(c, { group_list: school.activities ?? [], compulsory_group: school.compulsoryActivity ?? '' })
+      : refuse(c, '教育機関が見つかりません。');
+  })
+  .get('/company_groups/validate_group', signedIn, (c) => {
+    const school = companyWith(c.req.query('company_id'));
+    const compulsory = school?.activities?.find(({ name }) => name === school.compulsoryActivity);
+    const chosen = c.req.queries('selected_group[]') ?? [];
+    const allowed = compulsory && allActivities([compulsory]).map(({ id }) => String(id));
+    return ok(c, { status: !allowed || chosen.some((id) => allowed.includes(id)) });
+  })
+  .put('/patients/:id', signedIn, async (c) => {
+    const patient = c.var.account.patients.find(({ id }) => id === Number(c.req.param('id')));
+    if (!patient) return refuse(c, 'ユーザーが見つかりません。');
+    const { patient: form } = nest(await c.req.formData());
+    if (typeof form !== 'object' || form instanceof File) return refuse(c, '入力内容が正しくありません。');
+    Object.assign(patient, affiliationOf(form));
+    return ok(c, patient);
   });
 
 const allDepartments = (list: Department[]): Department[] =>
   list.flatMap((one) => [one, ...allDepartments(one.sub_departments)]);
+
+const allActivities = (list: ActivityGroup[]): ActivityGroup[] =>
+  list.flatMap((one) => [one, ...allActivities(one.children ?? [])]);
+
+/** What a member's form says about the school; nothing for a form without one. */
+function affiliationOf(form: Record<string, Nested>): Partial<Patient> {
+  if (form.company_id === undefined) return {};
+  const school = companyWith(String(form.company_id));
+  const grade = school?.departments.find(({ id }) => id === Number(form.parent_department_id));
+  const schoolClass = grade?.sub_departments.find(({ id }) => id === Number(form.c_department_id));
+  const groups = Object.values(form.company_sub_department_id ?? {});
+  return {
+    company_id: school?.id,
+    company_name: school?.name,
+    parent_department_id: grade?.id,
+    parent_department_name: grade?.name,
+    c_department_id: schoolClass?.id,
+    sub_department_name: schoolClass?.name,
+    roll_number: school && String(form.roll_number ?? ''),
+    company_sub_department_detail: allActivities(school?.activities ?? [])
+      .filter(({ id }) => groups.includes(String(id)))
+      .map(({ id, name }) => ({ id, name })),
+  };
+}
 
 const companyWith = (id: string | undefined) => companies.find((one) => one.id === Number(id));
 

@@ -6,14 +6,17 @@ interface Props {
   onPress?: () => void;
   narrow?: boolean;
   disabled?: boolean;
+  /** The row is one of several choices, and this tells whether it is the chosen one. */
+  checked?: boolean;
 }
 
-export function PressableRow({ children, onPress, narrow = false, disabled }: Props) {
+export function PressableRow({ children, onPress, narrow = false, disabled, checked }: Props) {
   const padding = { paddingVertical: narrow ? 8 : 16 };
   if (!onPress) return <View style={padding}>{children}</View>;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={checked === undefined ? 'button' : 'radio'}
+      aria-checked={checked}
       activeOpacity={0.8}
       disabled={disabled}
       onPress={onPress}

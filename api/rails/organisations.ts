@@ -4,10 +4,14 @@ import { factory } from '../client/factory';
 import { tokenAlways, tokenIfSet } from './rows';
 import type { ApiEnvelope, Token } from './rows';
 
+export interface CompanyDepartment extends Named {
+  sub_departments?: CompanyDepartment[];
+}
+
 /** A company and its departments, at the top level of the reply. */
 export type CompanyDesignation = Omit<ApiEnvelope, 'result'> & {
   name?: string;
-  c_departments?: (Named & { sub_departments?: Named[] })[];
+  c_departments?: CompanyDepartment[];
 };
 
 export const CompanyApiFactory = factory({

@@ -1,7 +1,7 @@
 import { cameraPermission } from '@/app/cameraPermission';
 import { openRoute } from '@/app/navigation';
 import { GradientButton } from '@/ui/GradientButton';
-import { OrganizationScreen } from './OrganizationScreen';
+import { OrganizationScreen } from '@/ui/OrganizationScreen';
 
 async function scanCode() {
   const goesOn =

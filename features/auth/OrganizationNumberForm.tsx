@@ -5,7 +5,7 @@ import { useAuth } from '@/app/stores/auth';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { SizeBox } from '@/ui/SizeBox';
-import { OrganizationScreen } from './OrganizationScreen';
+import { OrganizationScreen } from '@/ui/OrganizationScreen';
 
 interface Form {
   mobileNumber: string;

@@ -7,7 +7,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { TextInputField } from '@/ui/TextInputField';
-import { OrganizationScreen } from './OrganizationScreen';
+import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { useStartSession } from './useStartSession';
 
 /** The password that belongs to a company's number or ID; the home follows at once. */

@@ -28,6 +28,9 @@ export type SchoolDeptAction =
   | { type: 'UPDATE_TEMP_PATIENT'; tempPatient?: TempPatient }
   | { type: 'UNLINK_SCHOOL'; unlinkSchool?: boolean };
 
+/** Stands for the grade and the class of a school that has just been verified. */
+export const notChosen: SchoolDepartment = { dept_id: -1, dept_name: '' };
+
 const initialState: SchoolDeptState = {
   department: undefined,
   subDepartment: undefined,

@@ -23,6 +23,12 @@ export interface Patient {
   prefecture_id: number;
   company_id?: number;
   company_name?: string;
+  /** The grade, then the class in it. */
+  parent_department_id?: number;
+  parent_department_name?: string;
+  c_department_id?: number;
+  sub_department_name?: string;
+  roll_number?: string;
   profile_pic?: string;
   /** May consult at the municipality's expense. */
   super_city_consultation_available?: boolean;

@@ -4,6 +4,13 @@ export interface Department {
   sub_departments: Department[];
 }
 
+/** What pupils belong to beside their class. A group with children can't be joined itself. */
+export interface ActivityGroup {
+  id: number;
+  name: string;
+  children?: ActivityGroup[];
+}
+
 export interface Company {
   id: number;
   name: string;
@@ -15,6 +22,9 @@ export interface Company {
   domain: string;
   provider: 'google' | 'microsoft';
   departments: Department[];
+  activities?: ActivityGroup[];
+  /** The topmost group of which each pupil joins one. */
+  compulsoryActivity?: string;
 }
 
 const department = (id: number, name: string, ...parts: string[]): Department => ({
@@ -51,6 +61,25 @@ export const companies: Company[] = [
     domain: 'midori-gakuen.example',
     provider: 'microsoft',
     departments: [1, 2, 3, 4, 5, 6].map((year) => department(210 + year, `${year}年`, '1組', '2組')),
+    activities: [
+      {
+        id: 2101,
+        name: 'クラブ活動',
+        children: [
+          {
+            id: 2110,
+            name: '運動',
+            children: [
+              { id: 2111, name: 'サッカー' },
+              { id: 2112, name: 'バスケットボール' },
+            ],
+          },
+          { id: 2120, name: '合唱' },
+        ],
+      },
+      { id: 2102, name: 'たんぽぽ学級' },
+    ],
+    compulsoryActivity: 'クラブ活動',
   },
   {
     id: 31,

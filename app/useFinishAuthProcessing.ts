@@ -1,0 +1,22 @@
+import { useNavigationState, usePreventRemove } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useAuth } from '@/app/stores/auth';
+
+/** Ends the organisation step after a sign-up. The main stack then holds the home alone. */
+export function useFinishAuthProcessing() {
+  const { dispatch } = useAuth();
+  return useCallback(
+    () => dispatch({ type: 'UPDATE_AUTH_PROCESSING', flagAuthIsProcessing: false }),
+    [dispatch],
+  );
+}
+
+/**
+ * For the screens that the step begins with: the system's way back ends the step, too. Under them lies the form of
+ * a sign-up that is done.
+ */
+export function useBackEndsSignUp() {
+  const isPending = useAuth().state.flagAuthIsProcessing === true;
+  const isFirst = useNavigationState(({ routes, index }) => routes[index - 1]?.name === 'Auth');
+  usePreventRemove(isPending && isFirst, useFinishAuthProcessing());
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { FormErrorText } from '@/ui/FormErrorText';
+import { GradientButton } from '@/ui/GradientButton';
+import { OrganizationScreen } from '@/ui/OrganizationScreen';
+import { TextInputField } from '@/ui/TextInputField';
+
+/** Takes the code that a company gives to its people. */
+export function CompanyLinkScreen({ route }: ScreenProps<'CompanyLinkScreen'>) {
+  const { token, flagAuthIsProcessing } = useAuth().state;
+  const finishAuthProcessing = useFinishAuthProcessing();
+  const [code, setCode] = useState('');
+  const [isMissing, setMissing] = useState(false);
+  const [isBusy, run] = useBusy();
+  useBackEndsSignUp();
+
+  const onChange = (text: string) => {
+    setCode(text);
+    if (text) setMissing(false);
+  };
+  const lookUp = () => {
+    setMissing(!code);
+    if (!code) return;
+    return run(async () => {
+      const { data: designation } = await tavroRailsApi.company.postGetLabel(token, { code });
+      if (designation.status !== 1) return showAlert(designation.message ?? '');
+      const isFromLoginSSO = route.params?.isFromLoginSSO;
+      openRoute('CompanyNameDisplayScreen', { designation, code, isFromLoginSSO });
+    });
+  };
+
+  return (
+    <OrganizationScreen
+      back={flagAuthIsProcessing ? finishAuthProcessing : true}
+      title={IMLocalized('txt_companyCodeEntry')}
+      description={IMLocalized('txt_companyCodeDescription')}
+    >
+      <TextInputField
+        label={IMLocalized('str_message_companyCode')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={code}
+        onChangeText={onChange}
+        onSubmitEditing={lookUp}
+      />
+      {isMissing && <FormErrorText>{IMLocalized('str_message_companyCodeRequired')}</FormErrorText>}
+      <GradientButton size="l" isLoading={isBusy} onPress={lookUp}>
+        {IMLocalized('txt_next')}
+      </GradientButton>
+    </OrganizationScreen>
+  );
+}

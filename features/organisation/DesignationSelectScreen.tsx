@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
+import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { DepartmentList } from './DepartmentList';
+import { useDepartmentChoice } from './useDepartmentChoice';
+
+/** The departments of a company: the user's own one joins the account to the company. */
+export function DesignationSelectScreen({ route }: ScreenProps<'DesignationSelectScreen'>) {
+  const { designation, code, isFromLoginSSO, isFromHomeTab, callbackSetIsHomeTab } = route.params?.data ?? {};
+  const finishAuthProcessing = useFinishAuthProcessing();
+  const choice = useDepartmentChoice(code);
+  if (!choice.hasOwner) return null;
+
+  const close = () => {
+    if (isFromLoginSSO) return finishAuthProcessing();
+    goBack();
+    callbackSetIsHomeTab?.();
+  };
+  const canClose = isFromLoginSSO || isFromHomeTab;
+  return (
+    <View style={styles.page}>
+      <FloatingHeader back={!canClose} close={canClose && close} statusBarColor="white">
+        <ChatHeaderTitle mr={-20} color="primary">
+          {choice.texts.txtDesignationHeader}
+        </ChatHeaderTitle>
+      </FloatingHeader>
+      <DepartmentList
+        departments={designation?.c_departments}
+        choice={choice}
+        onOpen={(data) => openRoute('SubDesignationSelectScreen', { data, code })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,0 +1,132 @@
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { openRoute } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { DescriptionText } from '@/ui/DescriptionText';
+import { FieldLabel } from '@/ui/FieldLabel';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { GradientButton } from '@/ui/GradientButton';
+import { PlusIcon } from '@/ui/icons/PlusIcon';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { TextInputField } from '@/ui/TextInputField';
+import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
+import { ChipLayout } from './ChipLayout';
+import { useSchoolDept } from './schoolDeptStore';
+import { useSchoolAffiliation } from './useSchoolAffiliation';
+import { useSchoolLoads } from './useSchoolLoads';
+
+const addActivity = () => openRoute('SelectActivityScreen');
+
+/** The place of a member in a school: grade and class, activity groups and roll number. */
+export function SchoolDeptScreen() {
+  const { schoolData, tempPatient, department, subDepartment, activity } = useSchoolDept().state;
+  const { flagAuthIsProcessing } = useAuth().state;
+  const compulsoryGroup = useSchoolLoads();
+  const actions = useSchoolAffiliation(compulsoryGroup);
+  const gradeAndClass = `${department?.dept_name ?? ''} ${subDepartment?.dept_name ?? ''}`;
+
+  return (
+    <View style={styles.page}>
+      <FloatingHeader back={actions.leave} statusBarColor="white" />
+      <ScrollContainer header>
+        <View style={styles.content}>
+          <SectionTitle hasSquare={false}>{IMLocalized('txt_school_dept_title_1')}</SectionTitle>
+          <DescriptionText>{IMLocalized('txt_school_dept_title_2')}</DescriptionText>
+
+          <FieldLabel>{IMLocalized('txt_educationInstituteName')}</FieldLabel>
+          <View style={styles.field}>
+            <ThemedText style={styles.value}>{schoolData?.company_name}</ThemedText>
+          </View>
+
+          <FieldLabel>{IMLocalized('txt_grade_class')}</FieldLabel>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`${IMLocalized('txt_grade_class')} ${gradeAndClass}`.trim()}
+            activeOpacity={0.8}
+            onPress={() => openRoute('SelectClassScreen')}
+            style={styles.field}
+          >
+            <ThemedText style={styles.value}>{gradeAndClass}</ThemedText>
+            <PlusIcon size={20} color="gray3" />
+          </TouchableOpacity>
+
+          <FieldLabel>
+            {`${IMLocalized('txt_activities')}\n※必須選択項目：${compulsoryGroup || 'なし'}`}
+          </FieldLabel>
+          {/* The whole box opens the list; the plus sign does it for those who can't see the box. */}
+          <Pressable accessible={false} tabIndex={-1} onPress={addActivity} style={styles.field}>
+            <View style={styles.value}>
+              <ChipLayout
+                items={activity?.map(({ label, name }) => label ?? name)}
+                onDelete={actions.removeActivity}
+              />
+            </View>
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={IMLocalized('txt_activities')}
+              activeOpacity={0.8}
+              onPress={addActivity}
+            >
+              <PlusIcon size={20} color="gray3" />
+            </TouchableOpacity>
+          </Pressable>
+
+          <TextInputField
+            label={IMLocalized('txt_rollnumber')}
+            placeholder={IMLocalized('txt_rollnumber')}
+            keyboardType="numeric"
+            value={String(tempPatient?.roll_number || '')}
+            onChangeText={actions.changeRollNumber}
+          />
+
+          <GradientButton
+            size="xl"
+            isLoading={actions.isBusy}
+            onPress={actions.handleSubmit}
+            style={styles.next}
+          >
+            {IMLocalized('txt_changeAfflication')}
+          </GradientButton>
+          {/* A new account's owner has no school to change or to leave yet. */}
+          {tempPatient?.id !== undefined && !flagAuthIsProcessing && (
+            <>
+              <GradientButton size="l" color="gray6" onPress={actions.updateNewSchool} style={styles.change}>
+                {IMLocalized('txt_registerNewSchool')}
+              </GradientButton>
+              <TouchableOpacity
+                accessibilityRole="button"
+                onPress={actions.unlinkFromSchool}
+                style={styles.remove}
+              >
+                <ThemedText color="red" align="center" underline>
+                  {IMLocalized('txt_unregisterLable')}
+                </ThemedText>
+              </TouchableOpacity>
+            </>
+          )}
+        </View>
+      </ScrollContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { padding: 16 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 50,
+    marginBottom: 16,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+  value: { flex: 1 },
+  next: { marginTop: 50 },
+  change: { marginTop: 16 },
+  remove: { padding: 16 },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { QrCodeIdScanner } from './QrCodeIdScanner';
+import { useSchoolVerification } from './useSchoolVerification';
+
+/** Takes the code or the ID that a school hands out to register a pupil. */
+export function SchoolQrModal({ route }: ScreenProps<'SchoolQrModal'>) {
+  const { flagAuthIsProcessing } = useAuth().state;
+  const finishAuthProcessing = useFinishAuthProcessing();
+  const { isBusy, verifyCode, verifyId } = useSchoolVerification(route.params?.backTo);
+  useBackEndsSignUp();
+  return (
+    <View style={styles.page}>
+      <FloatingHeader back={flagAuthIsProcessing ? finishAuthProcessing : true} statusBarColor="white" />
+      <QrCodeIdScanner onScanned={verifyCode} onInputText={verifyId} isLoading={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { ActivityGroup } from '@/api/rails/patients';
+import { failureText } from '@/app/failureText';
+import { load } from '@/app/load';
+import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { NameList } from './NameList';
+import { useSchoolDept } from './schoolDeptStore';
+
+/** One level of the school's activity groups. */
+export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScreen'>) {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useSchoolDept();
+  const { schoolData, activity = [] } = state;
+  const schoolId = schoolData?.company_id ?? 0;
+  const given = route.params?.activities;
+  const [groups, setGroups] = useState<ActivityGroup[]>();
+
+  useEffect(
+    () =>
+      load(async (whileWanted) => {
+        try {
+          const { data } = await whileWanted(tavroRailsApi.patient.getPatientActivities(token, schoolId));
+          if (data.status !== 1) return showAlert(IMLocalized('txt_app_name'), data.message);
+          setGroups(
+            given?.length
+              ? given
+              : data.result?.group_list?.map((group) => ({ ...group, label: group.name })),
+          );
+        } catch (error) {
+          showAlert(IMLocalized('txt_app_name'), failureText(error));
+        }
+      }),
+    [token, schoolId, given],
+  );
+
+  const choose = (group: ActivityGroup) => {
+    if (group.children?.length) {
+      const activities = group.children.map((child) => ({
+        ...child,
+        label: group.label ? `${group.label} ${child.name}` : child.name,
+      }));
+      return pushRoute('SelectActivityScreen', { activities });
+    }
+    if (activity.some(({ id }) => id === group.id)) {
+      return showAlert(IMLocalized('txt_already_selected_error'));
+    }
+    dispatch({ type: 'UPDATE_SCHOOL_ACTIVITY', activity: [...activity, group] });
+    openRoute('SchoolDeptScreen');
+  };
+
+  return (
+    <View style={styles.page}>
+      <FloatingHeader back statusBarColor="gray9">
+        <ChatHeaderTitle mr={-50} color="primary">
+          {IMLocalized('txt_select')}
+        </ChatHeaderTitle>
+      </FloatingHeader>
+      <NameList items={groups} nameOf={({ name }) => name} onPress={choose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { SchoolDepartment } from '@/api/rails/patients';
+import { failureText } from '@/app/failureText';
+import { load } from '@/app/load';
+import { openRoute } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { showAlert } from '@/platform/alert';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { NameList } from './NameList';
+import { notChosen, useSchoolDept } from './schoolDeptStore';
+
+/** The classes of the chosen grade. */
+export function SelectClassGradeScreen() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useSchoolDept();
+  const schoolId = state.schoolData?.company_id ?? 0;
+  const gradeId = state.department?.dept_id ?? 0;
+  const [classes, setClasses] = useState<SchoolDepartment[]>();
+
+  useEffect(
+    () =>
+      load(async (whileWanted) => {
+        try {
+          const { data } = await whileWanted(
+            tavroRailsApi.patient.getPatientSubDepartments(token, schoolId, gradeId),
+          );
+          if (data.status !== 1) return showAlert(data.message ?? '');
+          setClasses(data.result);
+          if (data.result?.length) return;
+          // A grade without classes is a whole answer.
+          dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: notChosen });
+          openRoute('SchoolDeptScreen');
+        } catch (error) {
+          showAlert(failureText(error));
+        }
+      }),
+    [token, schoolId, gradeId, dispatch],
+  );
+
+  const choose = (schoolClass: SchoolDepartment) => {
+    dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: { ...schoolClass } });
+    openRoute('SchoolDeptScreen');
+  };
+
+  return (
+    <View style={styles.page}>
+      <TitleHeader back>選択してください</TitleHeader>
+      <NameList items={classes} nameOf={({ dept_name }) => dept_name} onPress={choose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

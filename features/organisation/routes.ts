@@ -1,0 +1,36 @@
+import type { CompanyDepartment, CompanyDesignation } from '@/api/rails/organisations';
+import type { ActivityGroup } from '@/api/rails/patients';
+
+/** A company that a code has found. */
+interface FoundCompany {
+  designation?: CompanyDesignation;
+  code?: string;
+  /** In the step that follows a sign-up */
+  isFromLoginSSO?: boolean;
+}
+
+declare module '@/app/routes' {
+  interface Routes {
+    CompanyConnectScreen: undefined;
+    CompanyLinkScreen: { isFromLoginSSO?: boolean } | undefined;
+    CompanyNameDisplayScreen: FoundCompany | undefined;
+    DesignationSelectScreen:
+      | {
+          data?: FoundCompany & {
+            isFromHomeTab?: boolean;
+            /** Shows the home tab's popup again. */
+            callbackSetIsHomeTab?: () => void;
+          };
+        }
+      | undefined;
+    SubDesignationSelectScreen: { data: CompanyDepartment[]; code?: string };
+    /** `backTo`: where a failed verification leads */
+    SchoolQrModal: { backTo?: string } | undefined;
+    SchoolDeptScreen: undefined;
+    SelectClassScreen: undefined;
+    SelectClassGradeScreen: undefined;
+    /** The groups of one level; the topmost when left out */
+    SelectActivityScreen: { activities?: ActivityGroup[] } | undefined;
+    OrganizationQrModal: { backTo?: string; paramKey?: string } | undefined;
+  }
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import type { CompanyDepartment } from '@/api/rails/organisations';
+import { openRoute } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { organizationOf } from '@/app/useAccountLoad';
+import { useBusy } from '@/app/useBusy';
+import { useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { showAlert } from '@/platform/alert';
+import { departmentTexts } from './texts';
+
+/** The department that the user picks on a screen, and the way to join the company there. */
+export function useDepartmentChoice(code: string | undefined) {
+  const { token, flagAuthIsProcessing } = useAuth().state;
+  const { state, dispatch } = usePatients();
+  const [owner] = state.patients;
+  const finishAuthProcessing = useFinishAuthProcessing();
+  const texts = useScreenTexts(departmentTexts, { fallback: 'en' });
+  const [chosen, choose] = useState<CompanyDepartment>();
+  const [isBusy, run] = useBusy();
+
+  const showMembership = async () => {
+    const { data } = await tavroRailsApi.users.checkUserStatus(token);
+    if (!data.result?.company?.id) return;
+    const organization = organizationOf(data.result);
+    dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });
+    if (organization.status === 1 || organization.status === 2) {
+      dispatch({ type: 'COMPANY_UPDATE', organization });
+    }
+  };
+
+  const connect = () =>
+    run(async () => {
+      if (!chosen) return;
+      const { data } = await tavroRailsApi.companiesUsers.postConnectByCode(token, {
+        designation: chosen.name,
+        c_department_id: chosen.id,
+        company_code: code,
+        uniq_code: '',
+      });
+      if (data.status !== 1) return showAlert(data.message ?? '');
+      await new Promise<void>((resolve) =>
+        showAlert(
+          texts.txtSentRequest,
+          texts.txtSendRequestConfirm,
+          [{ text: texts.txtOK, onPress: () => resolve() }],
+          { cancelable: false },
+        ),
+      );
+      // The account belongs to the company by now, whether or not the app can show it yet.
+      await showMembership().catch((error: unknown) => console.warn('membership', String(error)));
+      if (flagAuthIsProcessing) finishAuthProcessing();
+      else openRoute('Status');
+    });
+
+  return { texts, hasOwner: Boolean(owner), chosen, choose, isBusy, connect };
+}

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import type { SchoolData, SchoolDepartment } from '@/api/rails/patients';
+import { load } from '@/app/load';
+import { useAuth } from '@/app/stores/auth';
+import { useSchoolDept } from './schoolDeptStore';
+
+/**
+ * Loads the member's school on record into the store, and gives the activity groups of which the school wants one
+ * chosen: an empty text when it wants none.
+ */
+export function useSchoolLoads() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useSchoolDept();
+  const { tempPatient, schoolData, department, subDepartment, activity } = state;
+  const recordedId = tempPatient?.company_id;
+  const schoolId = schoolData?.company_id;
+  const [compulsoryGroup, setCompulsoryGroup] = useState('');
+
+  const fill = useEffectEvent((school: SchoolData | undefined) => {
+    dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData: school });
+    if (!tempPatient) return;
+    const recorded = (dept_id?: number, dept_name?: string) => ({ dept_id, dept_name }) as SchoolDepartment;
+    if (!department) {
+      const { parent_department_id, parent_department_name } = tempPatient;
+      dispatch({
+        type: 'UPDATE_DEPARTMENT',
+        department: recorded(parent_department_id, parent_department_name),
+      });
+    }
+    if (!subDepartment) {
+      const { c_department_id, sub_department_name } = tempPatient;
+      dispatch({
+        type: 'UPDATE_SUB_DEPARTMENT',
+        subDepartment: recorded(c_department_id, sub_department_name),
+      });
+    }
+    if (!activity?.length) {
+      dispatch({ type: 'UPDATE_SCHOOL_ACTIVITY', activity: tempPatient.company_sub_department_detail });
+    }
+  });
+
+  useEffect(() => {
+    if (!recordedId) return;
+    return load(async (whileWanted) => {
+      const { data } = await whileWanted(tavroRailsApi.patient.getPatientMainDepartments(token, recordedId));
+      if (data.status === 1) fill(data.result);
+    });
+  }, [token, recordedId]);
+
+  useEffect(() => {
+    if (!schoolId) return;
+    return load(async (whileWanted) => {
+      const reply = await whileWanted(
+        tavroRailsApi.patient.getPatientActivities(token, schoolId).catch(() => null),
+      );
+      if (!reply) setCompulsoryGroup('');
+      else if (reply.data.status === 1) setCompulsoryGroup(reply.data.result?.compulsory_group || '');
+    });
+  }, [token, schoolId]);
+
+  return compulsoryGroup;
+}

@@ -1,0 +1,58 @@
+import { tavroRailsApi } from '@/api/rails';
+import type { SchoolData } from '@/api/rails/patients';
+import { answerOpener, openRoute } from '@/app/navigation';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { HttpError } from '@/platform/http';
+import { notChosen, useSchoolDept } from './schoolDeptStore';
+
+/** Asks the server for the school that a code or an ID stands for, and goes on to the place in it. */
+export function useSchoolVerification(backTo: string | undefined) {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useSchoolDept();
+  const [isBusy, run] = useBusy();
+
+  const open = (schoolData: SchoolData | undefined) => {
+    // The member's former school must not be loaded again.
+    const tempPatient = {
+      ...state.tempPatient,
+      company_id: undefined,
+      company_name: undefined,
+      roll_number: '',
+    };
+    dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient });
+    dispatch({ type: 'UPDATE_DEPARTMENT', department: notChosen });
+    dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: notChosen });
+    dispatch({ type: 'UPDATE_SCHOOL_ACTIVITY', activity: [] });
+    dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData });
+    openRoute('SchoolDeptScreen');
+  };
+
+  const verify = (id: string, code: string) =>
+    run(async () => {
+      try {
+        const { data } = await tavroRailsApi.patient.postPatientQRCodeVerification(token, id, code);
+        if (data.status === 1) open(data.result);
+        else showAlert(data.message ?? '');
+      } catch (error) {
+        if (backTo) answerOpener(backTo);
+        // Without an answer nobody knows whether the code is a good one.
+        if (!(error instanceof HttpError && error.response)) return showRequestError(error);
+        showAlert(
+          IMLocalized(code ? 'txt_invalidQR' : 'txt_idValidation'),
+          IMLocalized(code ? 'txt_QRValidation' : 'txt_pleaseAddID'),
+          [{ text: IMLocalized('txt_OK') }],
+          { cancelable: false },
+        );
+      }
+    });
+
+  return {
+    isBusy,
+    verifyCode: (code: string) => verify('', code),
+    verifyId: (id: string) => (id ? verify(id, '') : showAlert('IDを入力してください')),
+  };
+}

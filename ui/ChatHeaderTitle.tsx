@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { FuriText } from '@/i18n/FuriText';
+import type { ColorToken } from '@/ui/theme';
+
+interface Props {
+  children: string;
+  /** Left margin, px: a negative one centres the title beside a single button. */
+  mr?: number;
+  color?: ColorToken;
+  isShowFuri?: boolean;
+}
+
+/** A title between the buttons of a floating header. */
+export function ChatHeaderTitle({ children, mr = 0, color, isShowFuri = false }: Props) {
+  return (
+    <View accessibilityRole="header" style={[styles.area, { marginLeft: mr }]}>
+      <FuriText
+        text={children}
+        color={color}
+        size="m3"
+        weight="bold"
+        align="center"
+        numberOfLines={2}
+        showFuri={isShowFuri}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { BackTarget } from '@/ui/BackButton';
+import { DescriptionText } from '@/ui/DescriptionText';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { SectionTitle } from '@/ui/SectionTitle';
+
+interface Props {
+  title: string;
+  description: string;
+  back?: BackTarget | false;
+  close?: () => void;
+  children: ReactNode;
+}
+
+/** The frame of the screens that sign in through a company or link the account to one. */
+export function OrganizationScreen({ title, description, back = true, close, children }: Props) {
+  return (
+    <View style={styles.page}>
+      <FloatingHeader back={back} close={close} statusBarColor="white" />
+      <ScrollContainer>
+        <View style={styles.content}>
+          <View style={styles.picture} aria-hidden>
+            <Image source={require('@/src/assets/images/auth/organization.png')} style={styles.image} />
+          </View>
+          <SectionTitle hasSquare={false} color="gray2">
+            {title}
+          </SectionTitle>
+          <DescriptionText>{description}</DescriptionText>
+          {children}
+        </View>
+      </ScrollContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { padding: 24 },
+  picture: { alignItems: 'center', marginBottom: 32 },
+  // Narrower phones show it whole.
+  image: { width: 375, height: 205, maxWidth: '100%', resizeMode: 'contain' },
+});
