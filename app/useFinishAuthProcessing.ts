@@ -1,5 +1,6 @@
 import { useNavigationState, usePreventRemove } from '@react-navigation/native';
 import { useCallback } from 'react';
+import type { SignedOutRoute } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 
 /** Ends the organisation step after a sign-up. The main stack then holds the home alone. */
@@ -11,12 +12,14 @@ export function useFinishAuthProcessing() {
   );
 }
 
+const signUpRoutes: (string | undefined)[] = ['Auth', 'NotificationSettingModal'] satisfies SignedOutRoute[];
+
 /**
- * For the screens that the step begins with: the system's way back ends the step, too. Under them lies the form of
- * a sign-up that is done.
+ * For the screens that the step begins with: the system's way back ends the step, too. Under them lies a sign-up that
+ * is done.
  */
 export function useBackEndsSignUp() {
   const isPending = useAuth().state.flagAuthIsProcessing === true;
-  const isFirst = useNavigationState(({ routes, index }) => routes[index - 1]?.name === 'Auth');
+  const isFirst = useNavigationState(({ routes, index }) => signUpRoutes.includes(routes[index - 1]?.name));
   usePreventRemove(isPending && isFirst, useFinishAuthProcessing());
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ActivityGroup } from '@/api/rails/patients';
-import { failureText } from '@/app/failureText';
+import { failureText } from '@/app/showRequestError';
 import { load } from '@/app/load';
 import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -58,7 +58,7 @@ export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScree
   return (
     <View style={styles.page}>
       <FloatingHeader back statusBarColor="gray9">
-        <ChatHeaderTitle mr={-50} color="primary">
+        <ChatHeaderTitle mr={-42} color="primary">
           {IMLocalized('txt_select')}
         </ChatHeaderTitle>
       </FloatingHeader>

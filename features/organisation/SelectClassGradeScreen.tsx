@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolDepartment } from '@/api/rails/patients';
-import { failureText } from '@/app/failureText';
+import { showRequestError } from '@/app/showRequestError';
 import { load } from '@/app/load';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -33,7 +33,7 @@ export function SelectClassGradeScreen() {
           dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: notChosen });
           openRoute('SchoolDeptScreen');
         } catch (error) {
-          showAlert(failureText(error));
+          showRequestError(error);
         }
       }),
     [token, schoolId, gradeId, dispatch],

@@ -30,7 +30,7 @@ export function SelectClassScreen() {
   return (
     <View style={styles.page}>
       <FloatingHeader back={leave} statusBarColor="white">
-        <ChatHeaderTitle mr={-50} color="primary">
+        <ChatHeaderTitle mr={-42} color="primary">
           選択してください
         </ChatHeaderTitle>
       </FloatingHeader>

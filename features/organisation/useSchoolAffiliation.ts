@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { cameraPermission } from '@/app/cameraPermission';
-import { failureText } from '@/app/failureText';
+import { failureText } from '@/app/showRequestError';
 import { goBack, openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';

@@ -1,0 +1,181 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useEffect } from 'react';
+import type { ActivityGroup } from '@/api/rails/patients';
+import { MainStack } from '@/app/MainStack';
+import { goBack, navigationRef, openRoute } from '@/app/navigation';
+import { useAuth, type Session } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { RootStores } from '@/app/stores/RootStores';
+import { AlertHost } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { kv } from '@/platform/kv';
+import { localService } from '@/service/localService';
+import { affiliationFields } from './affiliationFields';
+import { useSchoolDept } from './schoolDeptStore';
+
+// The app runs by itself here, as it does for a user: nothing steps through its renders.
+beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
+
+beforeAll(() => void jest.replaceProperty(device, 'localeTag', 'ja-JP'));
+
+const service = localService();
+
+interface Stores {
+  auth: ReturnType<typeof useAuth>;
+  patients: ReturnType<typeof usePatients>['state'];
+  school: ReturnType<typeof useSchoolDept>;
+}
+let stores: Stores;
+
+function Probe() {
+  const auth = useAuth();
+  const patients = usePatients().state;
+  const school = useSchoolDept();
+  useEffect(() => {
+    stores = { auth, patients, school };
+  });
+  return null;
+}
+
+async function openApp(session: Partial<Session> = {}) {
+  await kv.clear();
+  render(
+    <RootStores>
+      <MainStack />
+      <Probe />
+      <AlertHost />
+    </RootStores>,
+  );
+  await waitFor(() => expect(stores.auth.state.initialized).toBe(true));
+  const reply = await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/users/sign_in`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ login: '+819012345678', password: 'Tavro12345' }),
+  });
+  const { id, authentication_token: token, patients } = (await reply.json()).result.user;
+  const account = { token, authId: String(id), patientId: patients[0].id };
+  stores.auth.dispatch({ type: 'LOG_IN', ...account, ...session });
+  await waitFor(() => expect(stores.patients.patients).toHaveLength(2));
+}
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+const pick = async (name: string) => fireEvent.click(await screen.findByRole('radio', { name }));
+const shows = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+test("after a sign-up, the system's way back leads home, not into the form of the sign-up", async () => {
+  await openApp({ fromAuthFlow: true, flagAuthIsProcessing: true, companyType: 'company' });
+  await screen.findByRole('textbox', { name: '企業コード' });
+  goBack();
+  await shows('HomeTab');
+  expect(navigationRef.canGoBack()).toBe(false);
+});
+
+test('joins a company in a department of the third level, after a refusal', async () => {
+  await openApp();
+  const lines = [
+    { id: 1113, name: '検査係' },
+    { id: 112, name: '組立係' },
+  ];
+  const c_departments = [
+    { id: 111, name: '製造部', sub_departments: [{ id: 1111, name: '第一製造課', sub_departments: lines }] },
+    { id: 113, name: '総務部', sub_departments: [] },
+  ];
+  openRoute('DesignationSelectScreen', {
+    data: { designation: { status: 1, c_departments }, code: 'HIKARI01' },
+  });
+  await press('製造部');
+  await press('第一製造課');
+  await pick('検査係');
+
+  await service.fail({
+    path: '/connect_by_code',
+    times: 1,
+    status: 200,
+    body: { status: 0, message: '受付を終了しました。' },
+  });
+  await press('所属を確定する');
+  await screen.findByRole('alertdialog', { name: '受付を終了しました。' });
+  await press('OK');
+  await press('所属を確定する');
+  await screen.findByRole('alertdialog', { name: '所属変更' });
+  await press('OK');
+
+  await shows('Status');
+  const [, joined] = await service.requests('/connect_by_code');
+  expect(joined.body).toEqual({
+    designation: '検査係',
+    c_department_id: 1113,
+    company_code: 'HIKARI01',
+    uniq_code: '',
+  });
+  expect(stores.patients.organization).toMatchObject({ departmentName: '検査係', status: 1 });
+  expect(stores.patients.patients[0].organization).toBe(stores.patients.organization);
+});
+
+const football: ActivityGroup = { id: 2111, name: 'サッカー' };
+
+test("a member's school shows what is on record, and a removed activity stays away", async () => {
+  await openApp();
+  const hanako = {
+    ...stores.patients.patients[1],
+    company_id: 21,
+    company_name: 'みどり学園小学校',
+    parent_department_id: 213,
+    parent_department_name: '3年',
+    c_department_id: 2132,
+    sub_department_name: '2組',
+    company_sub_department_detail: [football],
+  };
+  stores.school.dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: hanako });
+  openRoute('SchoolDeptScreen');
+  await screen.findByText('3年 2組');
+  await screen.findByText(/必須選択項目：クラブ活動/);
+  await press(/^サッカー/);
+  fireEvent.change(screen.getByRole('textbox', { name: '出席番号' }), { target: { value: '1a２2' } });
+  await waitFor(() => expect(stores.school.state.tempPatient?.roll_number).toBe('12'));
+  expect(stores.school.state.activity).toEqual([]);
+  expect(await service.requests('/main_department_list')).toHaveLength(1);
+
+  await press('次へ');
+  await screen.findByText('クラブ活動が選択されていません。');
+  await press('OK');
+  await press('教育機関の削除');
+  await press('登録解除');
+  await shows('PatientAddModal');
+  expect(stores.school.state).toMatchObject({
+    unlinkSchool: true,
+    tempPatient: { company_name: '教育機関の解除中' },
+  });
+});
+
+const chosen = {
+  schoolData: { company_id: 21, company_name: 'みどり学園小学校' },
+  department: { dept_id: 213, dept_name: '3年' },
+  subDepartment: { dept_id: 2132, dept_name: '2組' },
+  activity: [football],
+  tempPatient: { roll_number: '12', company_id: 11, c_department_id: 5, parent_department_id: 4 },
+};
+
+test.each([
+  ['chosen', chosen, { activity: '[0]=2111', company: '21', roll: '12', class: '2132', grade: '213' }],
+  [
+    'on record',
+    { tempPatient: chosen.tempPatient },
+    { activity: '[]=', company: '11', roll: undefined, class: '5', grade: '4' },
+  ],
+  [
+    'removed',
+    { ...chosen, unlinkSchool: true },
+    { activity: '[0]=', company: '0', roll: '', class: '0', grade: '0' },
+  ],
+])('the form of a member names the school that is %s', (_, state, expected) => {
+  const fields = new Map(affiliationFields(state));
+  const [activity] = [...fields].filter(([key]) => key.includes('company_sub_department_id'));
+  expect({
+    activity: activity.join('=').replace('patient[company_sub_department_id]', ''),
+    company: fields.get('patient[company_id]'),
+    roll: fields.get('patient[roll_number]'),
+    class: fields.get('patient[c_department_id]'),
+    grade: fields.get('patient[parent_department_id]'),
+  }).toEqual(expected);
+});
