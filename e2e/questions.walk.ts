@@ -57,7 +57,8 @@ test('the stress check asks what the answers call for, and is sent', async ({ pa
     await tap(page, 'OK');
   }
   await page.getByRole('radio', { name: 'いいえ' }).click();
-  await tap(page, 'OK');
+  // The button that sends the check comes to stand where "OK" was.
+  await page.getByRole('button', { name: 'OK' }).dblclick();
   await expect(page.getByRole('button', { name: '回答を送信する' })).toBeVisible();
   await tap(page, '編集');
   await page.getByRole('radio', { name: 'はい' }).click();

@@ -16,7 +16,7 @@ interface Props<Offered extends Source> {
   sources: readonly Offered[];
   onChoose: (source: Offered) => void;
   onClose: () => void;
-  /** What was chosen is being prepared. */
+  /** What was chosen is being prepared: the sheet stays, so that no answer goes off without it. */
   isBusy?: boolean;
 }
 
@@ -30,7 +30,7 @@ export function MediaSourceSheet<Offered extends Source>({
   isBusy = false,
 }: Props<Offered>) {
   return (
-    <ImageViewerModal visible={visible} onClose={onClose} label={label}>
+    <ImageViewerModal visible={visible} onClose={isBusy ? () => {} : onClose} label={label}>
       {isBusy ? (
         <Spinner size="large" color="#83BCE2" />
       ) : (

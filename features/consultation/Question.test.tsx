@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { PointerEventsCheckLevel, userEvent as events } from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
@@ -16,6 +16,8 @@ import { ConsultationProvider, useConsultation, type ConsultationAction } from '
 import type { QuestionParams } from './useQuestionnaire';
 
 const service = localService();
+// These taps don't wait until a new card takes them.
+const userEvent = events.setup({ pointerEventsCheck: PointerEventsCheckLevel.Never });
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 beforeAll(() => {

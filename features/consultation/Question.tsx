@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
@@ -26,6 +26,9 @@ declare module '@/app/routes' {
   }
 }
 
+/** Milliseconds */
+const DOUBLE_TAP = 300;
+
 const reopened = ['AskAgain', 'CheckDetail', '', undefined];
 
 /** Asks a questionnaire card by card. */
@@ -40,7 +43,6 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
   const { questionnaire, index, updateChoices } = useQuestionnaire(route.params);
   const { isCheck, isSending, finish } = useFinish(questionnaire, route.key);
   const scrollView = useRef<ScrollView>(null);
-
   const lastCardTop = useRef(0);
 
   // A card has no height yet when it first shows or unfolds.
@@ -55,7 +57,7 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
   const isTemperatureCheck = kind === 'BodyTemperatureCheck';
 
   return (
-    <View style={styles.page}>
+    <Page answered={index}>
       <ConsultationHeader back={back} statusBarColor="gray9" backgroundColor="gray9">
         <ConsultationPatientChip icon="others" />
       </ConsultationHeader>
@@ -130,6 +132,20 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
             ))}
         </>
       )}
+    </Page>
+  );
+}
+
+/** Each answer brings the next card or the final button under the thumb, where a double tap must not reach it. */
+function Page({ answered, children }: { answered: number; children: ReactNode }) {
+  const [settled, setSettled] = useState(answered);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(answered), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, [answered]);
+  return (
+    <View style={styles.page} pointerEvents={settled === answered ? 'auto' : 'none'}>
+      {children}
     </View>
   );
 }

@@ -1,10 +1,13 @@
 import type { ConsultationQuestionAnswer } from '@/api/rails/consultationDetail';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
 import { FREE_CONSULTATION } from './freeQuestions';
-import { QuestionTypeId, type AnswerChoice, type AnsweredQuestion, type AnswerImage } from './questions';
-
-/** What is posted, and comes back, as the text of a question without an answer. */
-const NO_ANSWER = '回答なし';
+import {
+  NO_ANSWER,
+  QuestionTypeId,
+  type AnswerChoice,
+  type AnsweredQuestion,
+  type AnswerImage,
+} from './questions';
 
 /** The answers of an earlier consultation, each at its question's place; a question without one leaves a hole. */
 export function restoreAnswers(

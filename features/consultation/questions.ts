@@ -34,6 +34,9 @@ export interface AnsweredQuestion {
   questionTypeId: number;
 }
 
+/** What a question without an answer is posted with, and comes back as. */
+export const NO_ANSWER = '回答なし';
+
 /** What the server calls the kind of a question; any other kind shows its text only. */
 export const QuestionTypeId = {
   photo: 1,

@@ -107,9 +107,9 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
 
   async function openAgain(whileWanted: WhileWanted) {
     let questions: readonly DiseaseQuestion[] = freeQuestions;
-    if (parentDiseaseId === FREE_CONSULTATION) {
+    if (parentDiseaseId === undefined || parentDiseaseId === FREE_CONSULTATION) {
       dispatch({ type: 'UPDATE_DISEASE_ID', id: FREE_CONSULTATION });
-    } else if (parentDiseaseId !== undefined) {
+    } else {
       const { status, result, message } = await questionsOf(parentDiseaseId, whileWanted);
       if (status !== 1 || !result) return showAlert(message || noQuestions);
       questions = result.questions ?? [];

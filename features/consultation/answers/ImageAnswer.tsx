@@ -8,7 +8,7 @@ import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { MediaSourceSheet } from '@/ui/MediaSourceSheet';
 import { primaryTheme } from '@/ui/theme';
 import { UploadTile } from '@/ui/UploadTile';
-import type { AnswerImage } from '../questions';
+import { NO_ANSWER, type AnswerImage } from '../questions';
 import { AnswerCard, lookOf } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';
@@ -25,9 +25,6 @@ interface Props {
   disabled?: boolean;
   onSubmit: (images: AnswerImage[], comment: string, title: string, questionId: number) => void;
 }
-
-/** The server's words for "no comment". */
-const NO_COMMENT = '回答なし';
 
 /** One photo with a comment. */
 export function ImageAnswer({
@@ -69,7 +66,7 @@ export function ImageAnswer({
       summary={
         <>
           {photo}
-          <AnsweredComment>{comment === NO_COMMENT ? '' : comment}</AnsweredComment>
+          <AnsweredComment>{comment === NO_ANSWER ? '' : comment}</AnsweredComment>
         </>
       }
     >
