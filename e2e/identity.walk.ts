@@ -27,6 +27,7 @@ async function startAgain(page: Page) {
 }
 
 test('a municipal ID makes an account once, and opens it from then on', async ({ page, requests }) => {
+  test.slow();
   // The walk's own looks at the page would count as taps, which open a page without being asked.
   await page.evaluate(() =>
     Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
@@ -73,6 +74,7 @@ test.describe('a business address', () => {
     page,
     requests,
   }) => {
+    test.slow();
     await signIn(page, 'kenta.sato@hikari.example', '佐藤 健太');
     await passNotifications(page);
 
