@@ -1,3 +1,4 @@
+import type { DoctorReview } from '@/api/rails/doctors';
 import { joinWithin } from '@/app/helpers/joinWithin';
 import type { PatientModel, PatientRecord } from '@/app/patientModel';
 import type { SelectorItem } from '@/app/selectorItem';
@@ -74,10 +75,6 @@ function labelOf(items: readonly SelectorItem[] | null | undefined, id: unknown)
 
 type OrganizationType = 'School' | 'Company' | 'Local';
 
-interface Feedback {
-  doctor_feed_back_answers?: { q_type: number; answer_rate?: number | null; answer_text?: string | null }[];
-}
-
 /** Turns server records into what the app holds and shows, and search choices into query values. */
 export const modelConverter = {
   convertPatientModel(
@@ -115,7 +112,7 @@ export const modelConverter = {
   },
 
   /** A review counts only with both its rating (question type 0) and its text (type 1). */
-  convertFeedback(feedback?: Feedback | null): { rating: number; text: string } | undefined {
+  convertFeedback(feedback?: Partial<DoctorReview> | null): { rating: number; text: string } | undefined {
     const answers = feedback?.doctor_feed_back_answers ?? [];
     const rating = answers.find((answer) => answer.q_type === 0)?.answer_rate;
     const text = answers.find((answer) => answer.q_type === 1)?.answer_text;

@@ -83,6 +83,9 @@ export interface OperationSetting {
   operation_finish_at?: string;
 }
 
+/** When a member last answered; absent before the first time. */
+export type LastAnswer = { patient_id: number; last_answered_at?: string | null };
+
 const language = (code?: string | null) => ({ 'Accept-Language': code });
 
 export const SchoolHealthCheckApiFactory = factory({
@@ -108,10 +111,10 @@ export const SchoolHealthCheckApiFactory = factory({
     ),
   /** Who of the account's members answered today. */
   getHealthCheckStatus: (token: Token) =>
-    get<HealthCheckReply<{ last_answered_at: { patient_id: number; last_answered_at?: string | null }[] }>>(
-      '/health_check_answers/status',
-      { query: [['date', today()]], headers: tokenIfSet(token, json) },
-    ),
+    get<HealthCheckReply<{ last_answered_at: LastAnswer[] }>>('/health_check_answers/status', {
+      query: [['date', today()]],
+      headers: tokenIfSet(token, json),
+    }),
   getHealthCheckRecord: (token: Token, page: number | undefined, patientId: Id, code?: string | null) =>
     get<HealthCheckReply<{ answer: HealthCheckEntry[]; next_page: number }>>(
       path`/health_check_answers/${patientId}`,

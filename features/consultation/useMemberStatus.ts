@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { CouponStatusEntry } from '@/api/rails/coupons';
+import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
 import { localeTime } from '@/app/helpers/localeDates';
 import { load } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
@@ -9,8 +10,6 @@ import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
 import { patientListTexts } from './patientTexts';
 import { useConsultation } from './store';
-
-type LastContact = { patient_id: number; last_answered_at?: string | null };
 
 /** What the running flow tells about a member in the list; `calls` when there is something to do. */
 export interface MemberStatus {
@@ -23,7 +22,7 @@ export function useMemberStatus(): ((patientId: number) => MemberStatus | undefi
   const texts = useScreenTexts(patientListTexts);
   const { token } = useAuth().state;
   const { diseaseType, flagUpdateCouponList } = useConsultation().state;
-  const [contacts, setContacts] = useState<LastContact[]>();
+  const [contacts, setContacts] = useState<LastAnswer[]>();
   const [coupons, setCoupons] = useState<CouponStatusEntry[]>();
   const isSchoolCheck = diseaseType === 'StudentCheck' || diseaseType === 'StudentHeartAndHealth';
   const isCouponList = diseaseType === 'CouponList';
