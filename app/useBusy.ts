@@ -1,4 +1,5 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { oneAtATime } from '@/app/oneAtATime';
 import { showRequestError } from '@/app/showRequestError';
 
 /**
@@ -7,20 +8,21 @@ import { showRequestError } from '@/app/showRequestError';
  */
 export function useBusy() {
   const [isBusy, setBusy] = useState(false);
-  const isRunning = useRef(false);
+  const [runAlone] = useState(oneAtATime);
 
-  const run = useCallback(async (task: () => Promise<unknown>) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setBusy(true);
-    try {
-      await task();
-    } catch (error) {
-      showRequestError(error);
-    } finally {
-      isRunning.current = false;
-      setBusy(false);
-    }
-  }, []);
+  const run = useCallback(
+    (task: () => Promise<unknown>) =>
+      runAlone(async () => {
+        setBusy(true);
+        try {
+          await task();
+        } catch (error) {
+          showRequestError(error);
+        } finally {
+          setBusy(false);
+        }
+      }),
+    [runAlone],
+  );
   return [isBusy, run] as const;
 }
