@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withPodfile } from 'expo/config-plugins';
 
 const icons = './src/assets/images/app';
 
@@ -109,4 +110,10 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+// On iOS the messaging service's own way to fetch its code needs dynamic frameworks; the app's are static.
+export default withPodfile(config, (project) => {
+  const line = '$RNFirebaseDisableSPM = true\n';
+  const { contents } = project.modResults;
+  if (!contents.includes(line)) project.modResults.contents = line + contents;
+  return project;
+});
