@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { Suspense, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { lazyScreen } from '@/app/lazyScreen';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
 import { Placeholder } from '@/app/Placeholder';
@@ -190,10 +190,7 @@ export function MainStack() {
   return (
     <>
       {state.initialized && (
-        <Stack.Navigator
-          screenOptions={ownHeaders}
-          screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
-        >
+        <Stack.Navigator screenOptions={ownHeaders}>
           {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
             <Stack.Screen
               key={name}

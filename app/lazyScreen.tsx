@@ -1,15 +1,39 @@
-import { lazy, type ComponentType } from 'react';
-import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
+import { useCallback, useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WhileWanted } from '@/app/load';
+import { navigationRef } from '@/app/navigation';
+import { useReload } from '@/app/useReload';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Loading } from '@/ui/Loading';
 
 type Screen = ComponentType<never>;
 
 /**
- * A screen or navigator that is loaded when it is first opened; in the browser that takes the network.
+ * A screen or navigator that is loaded when it is first opened; in the browser that takes the network, and may be
+ * tried again without losing what the screens below hold.
  * The module's default export is taken; for a named one: `import('…').then((module) => module.Name)`.
  */
 export function lazyScreen(load: () => Promise<Screen | { default: Screen }>) {
-  return lazy(async () => {
-    const loaded = await load().catch(() => NetworkErrorScreen);
-    return { default: ('default' in loaded ? loaded.default : loaded) as ComponentType };
-  });
+  let loaded: ComponentType | undefined;
+
+  return function LazyScreen(props: object) {
+    const [Shown, setShown] = useState(() => loaded);
+    const run = useCallback(async (whileWanted: WhileWanted) => {
+      const found = await whileWanted(load());
+      loaded = ('default' in found ? found.default : found) as ComponentType;
+      setShown(() => loaded);
+    }, []);
+    const { hasFailed, reload } = useReload(run);
+    useEffect(() => (Shown ? undefined : reload()), [Shown, reload]);
+
+    if (Shown) return <Shown {...props} />;
+    return (
+      <View style={styles.page}>
+        {hasFailed && navigationRef.canGoBack() && <FloatingHeader back statusBarColor="transparent" />}
+        <Loading hasFailed={hasFailed} reload={reload} />
+      </View>
+    );
+  };
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } });

@@ -11,14 +11,17 @@ async function askADoctor(page: Page) {
   await page.getByText('山田 太郎').last().click();
   await expect(page.getByText('相談内容を選択')).toBeVisible();
   await button(page, '症状を自由に書いて相談する').click();
+  await answer(page);
+  await button(page, 'この内容で相談する').click();
+  await expect(page.getByText('医師の条件設定')).toBeVisible();
+}
 
+async function answer(page: Page) {
   await page.getByRole('textbox').fill(symptoms);
   await button(page, 'OK').click();
   await button(page, 'スキップ').click();
   await page.getByText('おすすめの市販薬').click();
   await button(page, 'OK').click();
-  await button(page, 'この内容で相談する').click();
-  await expect(page.getByText('医師の条件設定')).toBeVisible();
 }
 
 const bill = (page: Page, label: string) => page.getByText(label, { exact: true }).locator('xpath=..');
@@ -95,4 +98,30 @@ test('a refused and a failed consultation lose nothing and are sent again as the
   const bodies = (await requests('/consultations')).filter(({ method }) => method === 'POST');
   expect(bodies).toHaveLength(5);
   for (const { body } of bodies) expect(body).toEqual(bodies[0].body);
+});
+
+test('a network that comes and goes loses nothing on the way to a doctor', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  const withoutNetwork = async (name: string) => {
+    await context.setOffline(true);
+    await button(page, name).click();
+    await expect(page.getByRole('alert')).toContainText('通信環境をご確認');
+    await context.setOffline(false);
+  };
+  const again = button(page, '再読み込み');
+  await signIn();
+  await button(page, '相談する').click();
+  await withoutNetwork('山田 太郎');
+  await again.click();
+  await button(page, '症状を自由に書いて相談する').click();
+  await answer(page);
+  await withoutNetwork('この内容で相談する');
+  await again.click();
+  await expect(bill(page, 'ポイント残高')).toHaveText('ポイント残高200pt');
+  await withoutNetwork('上記の内容で医師に相談する');
+  await button(page, '上記の内容で医師に相談する').click();
+  await expect(page.getByRole('alertdialog')).toContainText('相談が送信されました');
 });

@@ -1,12 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ThemedText } from '@/ui/ThemedText';
 import { GradientButton, type GradientButtonProps } from '@/ui/GradientButton';
 
+interface Props extends GradientButtonProps {
+  /** Stands over the button: why pressing it did not help */
+  failure?: string;
+}
+
 /** A wide button over the bottom of a screen; the content scrolls behind it. */
-export function BottomFixedButton(props: GradientButtonProps) {
+export function BottomFixedButton({ failure, ...props }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.box, { bottom: bottom + 16 }]}>
+      {failure && (
+        <ThemedText size="m1" color="red" align="center" accessibilityRole="alert" style={styles.failure}>
+          {failure}
+        </ThemedText>
+      )}
       <GradientButton {...props} />
     </View>
   );
@@ -14,4 +25,5 @@ export function BottomFixedButton(props: GradientButtonProps) {
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', left: '5%', width: '90%' },
+  failure: { marginBottom: 8, padding: 8, borderRadius: 12, backgroundColor: '#fff' },
 });

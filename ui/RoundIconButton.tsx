@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 interface Props {
   /** What the button does, for people who can't see its icon */
@@ -19,14 +19,16 @@ export function RoundIconButton({ label, onPress, shadow = true, children }: Pro
       activeOpacity={0.8}
       hitSlop={4}
       onPress={onPress}
-      style={[styles.circle, shadow && styles.shadow]}
+      style={styles.target}
     >
-      {children}
+      <View style={[styles.circle, shadow && styles.shadow]}>{children}</View>
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
+  // 44 px to touch, in the place of the circle
+  target: { padding: 1, margin: -1 },
   circle: {
     width: 42,
     height: 42,

@@ -39,18 +39,15 @@ export function BodyPartMap({ section, parts, onPressPart, defaultValue }: Props
                   accessibilityLabel={part.name}
                   aria-checked={isChosen}
                   disabled={isChosen}
-                  hitSlop={5}
                   onPress={() => {
                     setChosen(part);
                     onPressPart(part);
                   }}
-                  style={[
-                    styles.marker,
-                    { left: part.x * scale - radius, top: part.y * scale - radius },
-                    isChosen && styles.chosen,
-                  ]}
+                  style={[styles.target, { left: part.x * scale - reach, top: part.y * scale - reach }]}
                 >
-                  {isChosen && <Gradient color="primary" style={styles.disc} />}
+                  <View style={[styles.marker, isChosen && styles.chosen]}>
+                    {isChosen && <Gradient color="primary" style={styles.disc} />}
+                  </View>
                 </TouchableOpacity>
               );
             })}
@@ -62,6 +59,8 @@ export function BodyPartMap({ section, parts, onPressPart, defaultValue }: Props
 }
 
 const radius = 15;
+/** A thumb needs more room than the ring shows. */
+const reach = 22;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 16 },
@@ -80,8 +79,8 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineColor: primaryTheme.color.primary,
   },
+  target: { position: 'absolute', padding: reach - radius, borderRadius: reach },
   marker: {
-    position: 'absolute',
     width: radius * 2,
     height: radius * 2,
     borderRadius: radius,

@@ -1,9 +1,10 @@
-import type { ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { Divider } from '@/ui/Divider';
+import { Loading } from '@/ui/Loading';
 import { PageSectionList } from '@/ui/PageSectionList';
 import { PressableRow } from '@/ui/PressableRow';
 import { SearchInput } from '@/ui/SearchInput';
@@ -15,13 +16,15 @@ import { useDiseaseSearch } from './useDiseaseSearch';
 
 interface Props {
   title?: ReactElement;
-  sections: DiseaseSection[];
+  /** Nothing until they have been loaded */
+  sections?: DiseaseSection[];
+  loading?: ComponentProps<typeof Loading>;
   row: (entry: DiseaseItem) => ReactElement;
   onPick: (entry: DiseaseItem, isFromSearchDisease: boolean) => void;
 }
 
 /** The conditions to choose from, with a search over all there are. */
-export function DiseasePicker({ title, sections, row, onPick }: Props) {
+export function DiseasePicker({ title, sections, loading, row, onPick }: Props) {
   const { hits, setText } = useDiseaseSearch();
   const shown = hits ? [{ label: '', data: hits }] : sections;
   return (
@@ -32,7 +35,7 @@ export function DiseasePicker({ title, sections, row, onPick }: Props) {
       <PageSectionList
         header
         keyboardShouldPersistTaps="handled"
-        sections={shown.some(({ data }) => data.length) ? shown : []}
+        sections={shown?.some(({ data }) => data.length) ? shown : []}
         ListHeaderComponent={
           <>
             {title}
@@ -43,9 +46,13 @@ export function DiseasePicker({ title, sections, row, onPick }: Props) {
           </>
         }
         ListEmptyComponent={
-          <ThemedText color="gray4" align="center" style={styles.noMatch}>
-            {'該当する病状は見つかりませんでした。\nフリー相談をおすすめします。'}
-          </ThemedText>
+          shown ? (
+            <ThemedText color="gray4" align="center" style={styles.noMatch}>
+              {'該当する病状は見つかりませんでした。\nフリー相談をおすすめします。'}
+            </ThemedText>
+          ) : (
+            <Loading {...loading} />
+          )
         }
         renderSectionHeader={({ section: { label } }) =>
           label ? <DiseaseSectionHeader>{label}</DiseaseSectionHeader> : <View style={styles.unnamed} />

@@ -21,7 +21,7 @@ const checks: DiseaseType[] = ['BodyTemperatureCheck', 'StressCheck', 'MiniStres
 export function DiseaseSelect() {
   const { state, dispatch } = useConsultation();
   const navigation = useNavigation();
-  const lists = useDiseaseLists();
+  const { lists, ...loading } = useDiseaseLists();
   const { diseaseType } = state;
 
   useEffect(
@@ -66,7 +66,8 @@ export function DiseaseSelect() {
   return (
     <DiseasePicker
       title={<SectionTitle hasSquare={false}>{IMLocalized('txt_medical_condition')}</SectionTitle>}
-      sections={lists ? diseaseSections(lists) : []}
+      sections={lists && diseaseSections(lists)}
+      loading={loading}
       row={({ name, avatar, sub_diseases }) => (
         <DiseaseRow
           icon={avatar ? { uri: pictureUrl(avatar) } : 'others'}

@@ -5,6 +5,7 @@ import { usePatients } from '@/app/stores/patients';
 import { AvatarRow } from '@/ui/AvatarRow';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { Divider } from '@/ui/Divider';
+import { Loading } from '@/ui/Loading';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { PressableRow } from '@/ui/PressableRow';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -28,7 +29,7 @@ interface Props {
 export function PatientList({ title, description, patients, onSelect, isShowFuri = false }: Props) {
   const account = usePatients().state.patients;
   const { diseaseType } = useConsultation().state;
-  const statusOf = useMemberStatus();
+  const { statusOf, ...loading } = useMemberStatus();
   const loadPCRPatient = usePCRPatient();
   const [tapped, setTapped] = useState<PatientModel>();
   const [asksPassword, setAsksPassword] = useState(false);
@@ -58,7 +59,9 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
         {title}
       </SectionTitle>
       <DescriptionText isShowFuri={isShowFuri}>{description}</DescriptionText>
-      {statusOf &&
+      {!statusOf ? (
+        <Loading {...loading} />
+      ) : (
         listed.map((patient, index) => {
           const status = statusOf(patient.id);
           return (
@@ -82,7 +85,8 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
               <Divider />
             </View>
           );
-        })}
+        })
+      )}
       <Modal
         transparent
         animationType="slide"

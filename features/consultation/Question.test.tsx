@@ -11,6 +11,7 @@ import { setLookup } from '@/i18n/IMLocalized';
 import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { localService } from '@/service/localService';
+import { toConsultationPatient } from './consultationPatient';
 import { Question } from './Question';
 import { ConsultationProvider, useConsultation, type ConsultationAction } from './store';
 import type { QuestionParams } from './useQuestionnaire';
@@ -27,6 +28,7 @@ beforeAll(() => {
 
 let store: ReturnType<typeof useConsultation>;
 let token: string;
+const patient = toConsultationPatient({ id: 101 });
 
 /** Stands where the flows start. */
 async function openApp() {
@@ -57,7 +59,7 @@ async function openApp() {
 
 function ask(actions: ConsultationAction[], params: QuestionParams = {}) {
   act(() => {
-    store.dispatch({ type: 'SELECTED_PATIENT', patient: { id: 101 } });
+    store.dispatch({ type: 'SELECTED_PATIENT', patient });
     actions.forEach(store.dispatch);
   });
   act(() => openRoute('Question', params));
@@ -121,7 +123,7 @@ test('an earlier consultation comes back with its answers, and a question it did
   const { data } = await tavroRailsApi.consultation.singleConsultation(601, token);
   const [first, , ...rest] = data.result!.consultations_question_answers!;
   const questionSet = [first, ...rest.map((entry) => ({ ...entry, comment: '夜に悪くなる' }))];
-  ask([{ type: 'UPDATE_CONSULTATION_INFO', id: 2108, screenName: 'AskAgain', patient: { id: 101 } }], {
+  ask([{ type: 'UPDATE_CONSULTATION_INFO', id: 2108, screenName: 'AskAgain', patient }], {
     questionSet,
   });
   await screen.findByText('この内容で相談する');

@@ -18,12 +18,12 @@ type CopiedField =
   | 'super_city_consultation_available'
   | 'company_detail';
 
-/** The family member a flow is for. A consultation that is opened again knows little more than the name. */
+/** The family member a flow is for. Only `toConsultationPatient` makes one, whoever starts the flow. */
 export interface ConsultationPatient extends Pick<PatientModel, 'id' | CopiedField> {
   /** 1 a child up to 12, 2 older; the condition lists differ. */
-  ageSegmentId?: number;
-  genderSegmentId?: number;
-  organization?: ConsultationOrganization;
+  ageSegmentId: number;
+  genderSegmentId: number;
+  organization: ConsultationOrganization;
 }
 
 type ConsultationOrganization = Pick<

@@ -8,6 +8,7 @@ import { AuthContext } from '@/app/stores/auth';
 import { PatientContext } from '@/app/stores/patients';
 import { localService } from '@/service/localService';
 import Consultation from '.';
+import { toConsultationPatient } from './consultationPatient';
 import { ConsultationProvider, useConsultation } from './store';
 
 const service = localService();
@@ -46,7 +47,7 @@ test('each opening runs its own flow from the start, whatever is still open belo
       type: 'UPDATE_CONSULTATION_INFO',
       id: 301,
       screenName: 'AskAgain',
-      patient: { id: 101 },
+      patient: toConsultationPatient(patients[0]),
     });
   });
   open('Consultation', askAgain());

@@ -1,4 +1,5 @@
 import type { DiseaseItem, DiseaseQuestion } from '@/api/rails/diseases';
+import { toConsultationPatient } from './consultationPatient';
 import { choose } from './answers/ChoiceAnswer';
 import { wheelOf } from './answers/valueItems';
 import { restoreAnswers } from './askAgain';
@@ -112,9 +113,9 @@ test('the checks ask only what follows from the answers', () => {
 
   expect(ids(cardsAfterCondition(all, answer(137)))).toEqual([1, 2, 3, 4, 5]);
   expect(ids(cardsAfterCondition(all, answer(136)))).toEqual([1, 2, 3]);
-  expect(ids(cardsAfterCondition(all, answer(136), { id: 1, attendence_setting: true }))).toEqual([
-    1, 2, 3, 5,
-  ]);
+  expect(
+    ids(cardsAfterCondition(all, answer(136), toConsultationPatient({ id: 1, attendence_setting: true }))),
+  ).toEqual([1, 2, 3, 5]);
 
   const without = cardsAfterLastGroup(all, all, answer(1, 'いいえ'));
   expect(ids(cardsAfterLastGroup(without, all, answer(1, 'いいえ')))).toEqual([1, 2, 3, 4]);

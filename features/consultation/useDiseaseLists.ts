@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { DiseaseLists } from '@/api/rails/diseases';
-import { load } from '@/app/load';
+import type { WhileWanted } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
+import { useReload } from '@/app/useReload';
 import { useConsultation } from './store';
 
 /** The conditions for the chosen member, loaded once for each opening of the screen. */
@@ -12,15 +13,18 @@ export function useDiseaseLists() {
   const [patient] = useState(useConsultation().state.patient);
   const [lists, setLists] = useState<DiseaseLists>();
 
-  useEffect(() => {
-    if (!token) return;
-    return load(async (whileWanted) => {
+  const run = useCallback(
+    async (whileWanted: WhileWanted) => {
+      if (!token) return;
       const { data } = await whileWanted(
         tavroRailsApi.diseaseList.getDiseaseList(token, patient?.ageSegmentId, patient?.genderSegmentId),
       );
       setLists(data.result ?? {});
-    });
-  }, [token, patient]);
+    },
+    [token, patient],
+  );
+  const { hasFailed, reload } = useReload(run);
+  useEffect(reload, [reload]);
 
-  return lists;
+  return { lists, hasFailed, reload };
 }

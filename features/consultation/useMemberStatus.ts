@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { CouponStatusEntry } from '@/api/rails/coupons';
 import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
 import { localeTime } from '@/app/helpers/localeDates';
-import { load } from '@/app/load';
+import { load, type WhileWanted } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
+import { useReload } from '@/app/useReload';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
 import { patientListTexts } from './patientTexts';
@@ -17,8 +18,8 @@ export interface MemberStatus {
   calls: boolean;
 }
 
-/** Gives the function that tells a member's status; nothing until the flow's statuses decide what is listed. */
-export function useMemberStatus(): ((patientId: number) => MemberStatus | undefined) | undefined {
+/** `statusOf` tells a member's status; there is none until the statuses that the list waits for have been loaded. */
+export function useMemberStatus() {
   const texts = useScreenTexts(patientListTexts);
   const { token } = useAuth().state;
   const { diseaseType, flagUpdateCouponList } = useConsultation().state;
@@ -27,15 +28,21 @@ export function useMemberStatus(): ((patientId: number) => MemberStatus | undefi
   const isSchoolCheck = diseaseType === 'StudentCheck' || diseaseType === 'StudentHeartAndHealth';
   const isCouponList = diseaseType === 'CouponList';
 
+  const loadContacts = useCallback(
+    async (whileWanted: WhileWanted) => {
+      const { status, data } = await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token));
+      setContacts((held = []) => (status === 200 ? (data.last_answered_at ?? []) : held));
+    },
+    [token],
+  );
+  const { hasFailed, reload } = useReload(loadContacts);
+
   useEffect(() => {
     if (!isSchoolCheck) return;
     // The home screen reminds of the check until then.
     kv.set('school_check_tapped', 'true').catch(() => {});
-    return load(async (whileWanted) => {
-      const { status, data } = await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token));
-      setContacts((held = []) => (status === 200 ? (data.last_answered_at ?? []) : held));
-    });
-  }, [token, diseaseType, isSchoolCheck]);
+    return reload();
+  }, [diseaseType, isSchoolCheck, reload]);
 
   useEffect(() => {
     if (!isCouponList) return;
@@ -46,18 +53,13 @@ export function useMemberStatus(): ((patientId: number) => MemberStatus | undefi
     });
   }, [token, isCouponList, flagUpdateCouponList]);
 
-  if (isSchoolCheck) {
-    return (
-      contacts &&
-      ((patientId) => {
-        const at = contacts.find((contact) => contact.patient_id === patientId)?.last_answered_at;
-        return at && dayjs(at).isSame(dayjs(), 'day')
-          ? { text: `${localeTime(at)} ${texts.txtContacted}`, calls: false }
-          : { text: texts.txtNoContact, calls: true };
-      })
-    );
-  }
-  return (patientId) => {
+  const contactOf = (patientId: number): MemberStatus => {
+    const at = contacts?.find((contact) => contact.patient_id === patientId)?.last_answered_at;
+    return at && dayjs(at).isSame(dayjs(), 'day')
+      ? { text: `${localeTime(at)} ${texts.txtContacted}`, calls: false }
+      : { text: texts.txtNoContact, calls: true };
+  };
+  const couponsOf = (patientId: number): MemberStatus | undefined => {
     if (!isCouponList || !coupons) return undefined;
     const entry = coupons.find(({ id }) => id === patientId);
     const counts: [string, number][] = [
@@ -69,4 +71,6 @@ export function useMemberStatus(): ((patientId: number) => MemberStatus | undefi
       ? { text: counts.map((pair) => pair.join('：')).join(' / '), calls: true }
       : { text: texts.txtNoCoupon, calls: false };
   };
+  const statusOf = isSchoolCheck ? contacts && contactOf : couponsOf;
+  return { statusOf, hasFailed, reload };
 }

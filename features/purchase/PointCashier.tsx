@@ -8,8 +8,8 @@ import { showAlert } from '@/platform/alert';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
+import { Loading } from '@/ui/Loading';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { ChoiceTiles } from './ChoiceTile';
 import { DoctorTypeButton } from './DoctorTypeButton';
@@ -60,7 +60,7 @@ export function PointCashier({ route, navigation }: Props) {
 
   const tier = tiers?.find(({ id }) => id === consultationPriceId);
   const order: Order = { choice, isMunicipal, tier, favouriteCount, doctor };
-  const { rows, isShort, isSending, handlePurchase } = useCheckout(order);
+  const { rows, isShort, isSending, failure, handlePurchase } = useCheckout(order);
   const searchDoctor = () => openNested('Doctor', 'SearchCondition', { backTo: route.key });
 
   function chooseFavourite() {
@@ -98,7 +98,13 @@ export function PointCashier({ route, navigation }: Props) {
         {choice === 'specific' && doctor && (
           <View style={styles.nominated}>
             <NominatedDoctorCard doctor={doctor} />
-            <GradientButton size="s" color="gray6" shadow={false} style={styles.other} onPress={searchDoctor}>
+            <GradientButton
+              size="s2"
+              color="gray6"
+              shadow={false}
+              style={styles.other}
+              onPress={searchDoctor}
+            >
               別の医師を指名する
             </GradientButton>
           </View>
@@ -106,16 +112,7 @@ export function PointCashier({ route, navigation }: Props) {
         {choice !== 'specific' && !isMunicipal && (
           <>
             <SectionTitle>相談料の条件</SectionTitle>
-            {!tiers && hasFailed && (
-              <View style={styles.failure}>
-                <ThemedText size="m1" color="red" style={styles.failureText}>
-                  相談料を読み込めませんでした。
-                </ThemedText>
-                <GradientButton size="s" color="gray6" shadow={false} onPress={reload}>
-                  再読み込み
-                </GradientButton>
-              </View>
-            )}
+            {!tiers && <Loading hasFailed={hasFailed} reload={reload} />}
             <ChoiceTiles label="相談料の条件">
               {tiers?.map((one) => (
                 <TierButton
@@ -135,6 +132,7 @@ export function PointCashier({ route, navigation }: Props) {
         isShort={isShort}
         isPriced={isPriced(order)}
         isLoading={isSending}
+        failure={failure}
         onPress={handlePurchase}
       />
     </View>
@@ -145,6 +143,7 @@ interface ButtonProps {
   isShort: boolean;
   isPriced: boolean;
   isLoading: boolean;
+  failure?: string;
   onPress: () => void;
 }
 
@@ -177,6 +176,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   nominated: { gap: 12, marginBottom: 24 },
   other: { alignSelf: 'center' },
-  failure: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 12 },
-  failureText: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { toConsultationPatient } from '@/features/consultation/consultationPatient';
 import type { AnsweredQuestion } from '@/features/consultation/questions';
 import { initialConsultation } from '@/features/consultation/store';
 import { consultationParts, type ConsultationPost } from './consultationForm';
@@ -9,7 +10,7 @@ const doctor = { id: 51, first_name: '真理子', last_name: '岡本', nominatio
 function post(order: Partial<Order>, change: Partial<ConsultationPost> = {}): ConsultationPost {
   return {
     consultation: { ...initialConsultation, diseaseId: 301, diseaseName: '発熱' },
-    patient: { id: 102, genderSegmentId: 0 },
+    patient: toConsultationPatient({ id: 102, gender: 0 }),
     owner: { id: 101, email: 'taro@example.com', company_id: 7, organization: { id: 8 } },
     order: { choice: 'none', isMunicipal: false, tier, favouriteCount: 2, doctor, ...order },
     companyUser: 150,
@@ -86,7 +87,9 @@ test('the patient follows, with what only the owner has', () => {
   ]);
   expect(written(post({ choice: 'favorite', favouriteCount: 0 }))).toContain('ask_fav=0');
   expect(written(post({ choice: 'specific' }))).toContain('referral_amt_used=500');
-  expect(written(post({}, { patient: { id: 102, company_type: 4 } }))).toContain('company_id=7');
+  expect(written(post({}, { patient: toConsultationPatient({ id: 102, company_type: 4 }) }))).toContain(
+    'company_id=7',
+  );
 });
 
 const answered = (que_position: number, answer: Partial<AnsweredQuestion['answer']>): AnsweredQuestion => ({

@@ -39,6 +39,7 @@ export function useCheckout(order: Order) {
   const points = usePoints();
   const track = useOwnerEvent();
   const [isSending, setSending] = useState(false);
+  const [failure, setFailure] = useState<string>();
 
   const rows = ledgerRows(points.state.points, order);
   const isShort = totalOf(rows) < 0;
@@ -53,13 +54,17 @@ export function useCheckout(order: Order) {
       const { patient } = consultation.state;
       if (!patient || !isPriced(order)) return;
       setSending(true);
+      setFailure(undefined);
       // After a success the button stays busy: the screen is on its way out.
       setSending(await send(patient));
     });
 
   async function send(patient: ConsultationPatient): Promise<boolean> {
     const status = await tavroRailsApi.users.checkUserStatus(token).catch(() => undefined);
-    if (!status?.data.result) return false;
+    if (!status?.data.result) {
+      setFailure('送信できませんでした。\n通信環境をご確認のうえ、もう一度お試しください。');
+      return false;
+    }
     track(priorityEvent(order));
     track(choiceEvents[order.choice]);
     try {
@@ -91,5 +96,5 @@ export function useCheckout(order: Order) {
     return true;
   }
 
-  return { rows, isShort, isSending, handlePurchase };
+  return { rows, isShort, isSending, failure, handlePurchase };
 }

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { GradientButton } from '@/ui/GradientButton';
+import { Spinner } from '@/ui/Spinner';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  hasFailed?: boolean;
+  reload?: () => void;
+}
+
+/** Stands where content is still to come; when that failed, with the way to try again. */
+export function Loading({ hasFailed = false, reload }: Props) {
+  return (
+    <View style={styles.box}>
+      {hasFailed ? (
+        <>
+          <ThemedText color="gray2" align="center" accessibilityRole="alert">
+            {IMLocalized('txt_load_failed')}
+          </ThemedText>
+          <GradientButton size="l" color="white" onPress={reload}>
+            {IMLocalized('txt_refersh_button')}
+          </GradientButton>
+        </>
+      ) : (
+        <Spinner color="gray" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', gap: 16, paddingVertical: 48 },
+});
