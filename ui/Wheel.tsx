@@ -13,11 +13,13 @@ interface Props {
   defaultIndex?: number;
   /** Told each new position at which the wheel comes to rest. */
   onSettle: (index: number) => void;
+  /** Told when the wheel begins to turn and when it has come to rest. */
+  onTurning?: (isTurning: boolean) => void;
   accessibilityLabel?: string;
 }
 
 /** A turning list of labels whose middle entry is the picked one; a tap turns it to an entry. */
-export function Wheel({ items, defaultIndex = 0, onSettle, accessibilityLabel }: Props) {
+export function Wheel({ items, defaultIndex = 0, onSettle, onTurning, accessibilityLabel }: Props) {
   const list = useRef<FlatList<SelectorItem>>(null);
   const settled = useRef(defaultIndex);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -49,7 +51,11 @@ export function Wheel({ items, defaultIndex = 0, onSettle, accessibilityLabel }:
         onScroll={({ nativeEvent }) => {
           const index = Math.round(nativeEvent.contentOffset.y / rowHeight);
           clearTimeout(rest.current);
-          rest.current = setTimeout(() => settle(index), 120);
+          onTurning?.(true);
+          rest.current = setTimeout(() => {
+            settle(index);
+            onTurning?.(false);
+          }, 120);
         }}
         renderItem={({ item, index }) => (
           <Pressable

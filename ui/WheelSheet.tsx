@@ -49,6 +49,7 @@ export function WheelSheet<Item extends SelectorItem>({
   onCancel,
 }: Props<Item>) {
   const [picked, setPicked] = useState(defaultValue);
+  const [isTurning, setTurning] = useState(false);
   const languageTexts = useScreenTexts(wheelSheetTexts);
   const { answer, cancel } = texts ?? languageTexts;
   return (
@@ -72,12 +73,15 @@ export function WheelSheet<Item extends SelectorItem>({
               setPicked(items[index]);
               onTurn?.(items[index]);
             }}
+            onTurning={setTurning}
           />
           <Divider />
           <TouchableOpacity
             style={styles.button}
             accessibilityRole="button"
             accessibilityLabel={answer}
+            // Until the wheel rests, the entry picked before would be the answer.
+            disabled={isTurning}
             onPress={() => picked && onAnswer(picked)}
           >
             <FuriText showFuri={isShowFuri} color="primary" align="center">
