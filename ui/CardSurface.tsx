@@ -17,10 +17,6 @@ const styles = StyleSheet.create({
   card: {
     borderRadius: primaryTheme.cornerRadius.m,
     backgroundColor: primaryTheme.color.white,
-    shadowColor: '#000',
-    shadowOffset: { width: 0, height: 3 },
-    shadowOpacity: 0.1,
-    shadowRadius: 3,
-    elevation: 3,
+    boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
   },
 });

@@ -131,8 +131,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 20,
     paddingBottom: 10,
-    shadowOpacity: 0.3,
-    elevation: 1,
+    boxShadow: '0 3px 3px rgba(0, 0, 0, 0.3)',
   },
   rank: {
     position: 'absolute',
@@ -148,7 +147,6 @@ const styles = StyleSheet.create({
   favorite: {
     position: 'absolute',
     zIndex: 1,
-    elevation: 2,
     top: 0,
     end: 0,
     paddingTop: 10,

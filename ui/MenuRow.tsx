@@ -85,11 +85,7 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     borderRadius: cornerRadius,
-    shadowColor: '#000',
-    shadowOffset: { width: 0, height: 3 },
-    shadowOpacity: 0.1,
-    shadowRadius: 3,
-    elevation: 3,
+    boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
   },
   panel: { borderRadius: cornerRadius, overflow: 'hidden', backgroundColor: primaryTheme.color.white },
   row: { flexDirection: 'row', padding: 18 },

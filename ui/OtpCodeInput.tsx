@@ -62,7 +62,8 @@ export function OtpCodeInput({ onChangeText }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginBottom: 16 },
+  // Digits follow each other from the left in every script.
+  row: { flexDirection: 'row', direction: 'ltr', marginBottom: 16 },
   box: {
     width: 50,
     padding: 12,

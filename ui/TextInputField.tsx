@@ -8,7 +8,7 @@ import {
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
-import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { IMLocalized } from '@/i18n/IMLocalized';
 import { EyeOffIcon, EyeOpenIcon } from '@/ui/EyeIcons';
 import { FieldLabel } from '@/ui/FieldLabel';
 import type { IconType } from '@/ui/IconSelector';
@@ -104,22 +104,11 @@ export function TextInputField({
   );
 }
 
-const eyeTexts = {
-  ja: 'パスワードを表示',
-  en: 'Show password',
-  vi: 'Hiện mật khẩu',
-  hi: 'पासवर्ड दिखाएँ',
-  pt: 'Mostrar palavra-passe',
-  zh: '显示密码',
-  ar: 'إظهار كلمة المرور',
-};
-
 function EyeButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
-  const name = useScreenTexts(eyeTexts);
   return (
     <TouchableOpacity
       accessibilityRole="switch"
-      accessibilityLabel={name}
+      accessibilityLabel={IMLocalized('txt_password_is_show')}
       accessibilityState={{ checked: isOpen }}
       aria-checked={isOpen}
       hitSlop={10}

@@ -79,4 +79,3 @@ export const primaryTheme = {
 export type ColorToken = keyof typeof colorMap;
 export type FontWeightToken = keyof typeof fontWeightMap;
 export type FontSizeToken = keyof typeof fontSizeMap;
-export type CornerRadiusToken = keyof typeof cornerRadiusMap;

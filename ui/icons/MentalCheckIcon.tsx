@@ -10,14 +10,15 @@ export function MentalCheckIcon({ color }: IconProps) {
           fill="#fff"
           stroke={color}
           strokeWidth={2.2}
-          d="M10 18.2L3.3 11.4A4.3 4.3 0 0 1 9.4 5.3l.6.6.6-.6a4.3 4.3 0 0 1 6.1 6.1z"
+          d="M11.2 17.6L3.2 9.7A4.55 4.55 0 0 1 9.7 3.3L11.2 4.8 12.7 3.3A4.55 4.55 0 0 1 19.2 9.7z"
         />
         <Path
           fill="none"
           stroke={color}
           strokeWidth={1.5}
-          d="M9.5 12v6.3a4 4 0 0 0 4 4h3a4 4 0 0 0 4-4v-6.6M18.2 7v2.4a2.3 2.3 0 0 0 4.6 0V7"
+          d="M9.5 12v6.5a4 4 0 0 0 4 4h4.4a4 4 0 0 0 4-4V14.5"
         />
+        <Circle cx={21.9} cy={13.2} r={1.4} fill={color} />
         <Circle cx={9.5} cy={9.5} r={2.5} fill="#fff" stroke="#4F4F4F" strokeWidth={1} />
         <Circle cx={9.5} cy={9.5} r={1.5} fill={color} />
       </G>
