@@ -1,15 +1,6 @@
 import type { Page } from '@playwright/test';
+import { button, choose, fillProfile, signInWithAddress, signUpWithAddress } from './businessAddress';
 import { expect, test } from './fixtures';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Takes an account on the page that the identity provider opens in a window of its own. */
-async function choose(page: Page, name: string | RegExp, open: () => Promise<unknown>) {
-  const [provider] = await Promise.all([page.waitForEvent('popup'), open()]);
-  // The window closes under the click.
-  const account = provider.getByRole('button', { name });
-  await account.evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
-}
 
 async function enterCity(page: Page, resident: string) {
   await button(page, '自治体IDでログイン').click();
@@ -54,47 +45,26 @@ test('a municipal ID makes an account once, and opens it from then on', async ({
 });
 
 test.describe('a business address', () => {
-  const signIn = async (page: Page, address: string, name: string) => {
-    await button(page, 'SSO導入済企業・学校の方').click();
-    await page.getByRole('textbox', { name: 'メールアドレス' }).fill(address);
-    await choose(page, name, () => button(page, '次へ').click());
-  };
-  const fillProfile = async (page: Page) => {
-    await page.getByRole('button', { name: /^生年月日/ }).click();
-    await page.getByRole('textbox', { name: '日付' }).fill('1992-08-10');
-    await button(page, 'OK').click();
-    await page.getByRole('button', { name: /^性別/ }).click();
-    await page.getByText('女性').click();
-    await button(page, '選択').click();
-    await button(page, '次へ').click();
-    await button(page, '同意して進む').click();
-  };
-
   test('opens an account through Google, or makes one and goes on to the company', async ({
     page,
     requests,
   }) => {
     test.slow();
-    await signIn(page, 'kenta.sato@hikari.example', '佐藤 健太');
+    await signInWithAddress(page, 'kenta.sato@hikari.example', '佐藤 健太');
     await passNotifications(page);
 
     await startAgain(page);
-    await signIn(page, 'aya.suzuki@hikari.example', '鈴木 彩');
-    await page.getByRole('textbox', { name: '姓', exact: true }).fill('鈴木');
-    await page.getByRole('textbox', { name: '名', exact: true }).fill('彩');
-    await button(page, '次へ').click();
-    await fillProfile(page);
-    await button(page, '今はやらない').click();
+    await signUpWithAddress(page, 'aya.suzuki@hikari.example', '鈴木', '彩');
     await expect.poll(async () => (await requests('/get_label')).length).toBeGreaterThan(0);
   });
 
   test('opens or makes the account of a partner through Microsoft', async ({ page }) => {
-    await signIn(page, 'alex.morgan@velto.example', 'Alex Morgan');
+    await signInWithAddress(page, 'alex.morgan@velto.example', 'Alex Morgan');
     const home = page.getByRole('tab', { name: 'ホーム' });
     await expect(home).toBeVisible();
 
     await startAgain(page);
-    await signIn(page, 'jamie.lee@velto.example', 'Jamie Lee');
+    await signInWithAddress(page, 'jamie.lee@velto.example', 'Jamie Lee');
     await fillProfile(page);
     await expect(home).toBeVisible();
   });

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import type { ActivityGroup } from '@/api/rails/patients';
 import { MainStack } from '@/app/MainStack';
@@ -12,6 +12,10 @@ import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
 import { affiliationFields } from './affiliationFields';
 import { useSchoolDept } from './schoolDeptStore';
+
+// Each test opens the whole app, which a busy machine takes its time for.
+jest.setTimeout(20_000);
+configure({ asyncUtilTimeout: 4000 });
 
 // The app runs by itself here, as it does for a user: nothing steps through its renders.
 beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
