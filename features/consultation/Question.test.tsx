@@ -173,3 +173,14 @@ test('the temperature check goes on as the condition says, also when that is cha
   expect(sent.map(({ answer_id }) => answer_id)).toEqual([[21], [expect.any(Number)], [136]]);
   await waitFor(() => expect(store.state.answers).toEqual([]));
 });
+
+test('whoever leaves while a check is being sent stays where they went', async () => {
+  await openApp();
+  ask([{ type: 'UPDATE_DISEASE_TYPE', diseaseType: 'BodyTemperatureCheck' }]);
+  for (const name of ['体温', '回答する', 'OK', 'OK', '元気', 'OK', '回答を送信する']) await tap(name);
+  act(goBack);
+  await waitFor(async () => expect(await service.requests('/submit_temperatures')).toHaveLength(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+  expect(store.state.patient).toBeDefined();
+});

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { openNested, replaceRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -18,15 +19,19 @@ const isEmpty = (answer?: AnswerRecord) =>
 
 const isGiven = <T>(entry: T | undefined): entry is T => entry !== undefined;
 
-/** The result takes the place of the whole flow: there is no way back into a check that has been sent. */
-const openResult = (screen: string, params: object) => replaceRoute('MedicalRecord', { screen, params });
-
 /** What the final button does: a consultation goes on to checkout, a check is sent from here. */
 export function useFinish(questionnaire: Questionnaire | undefined, routeKey: string) {
   const { state, dispatch } = useConsultation();
   const { token } = useAuth().state;
   const { patient, selectedLanguage = '' } = state;
   const [isSending, run] = useBusy();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   function openCheckout() {
     const proceed = () => openNested('Purchase', 'PointCashier', { backTo: routeKey });
@@ -35,6 +40,14 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
       { text: IMLocalized('txt_yes'), onPress: proceed },
       { text: IMLocalized('txt_consultation_back'), style: 'cancel' },
     ]);
+  }
+
+  /** The result takes the place of the whole flow: there is no way back into a check that has been sent. */
+  function openResult(screen: string, params: object) {
+    // Whoever left meanwhile finds the result in the records; the present screen and flow are others.
+    if (!isOpen.current) return;
+    replaceRoute('MedicalRecord', { screen, params });
+    dispatch({ type: 'RESET' });
   }
 
   async function sendStressCheck(type: StressCheckType, patientId: number, cards: number) {
@@ -48,7 +61,6 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     if (data.status !== 1 || !data.results) return showAlert(data.message || IMLocalized('txt_server_title'));
     const { id, stress_check_language: lang, section_type: sectionType } = data.results;
     openResult('StressCheckRecord', { id, lang, sectionType });
-    dispatch({ type: 'RESET' });
   }
 
   async function sendTemperatureCheck(patientId: number) {
@@ -62,7 +74,6 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
       temperatureId: data.result?.temp_id,
       screenName: 'QuestionScreen1',
     });
-    dispatch({ type: 'RESET' });
   }
 
   const sendCheck = () =>
