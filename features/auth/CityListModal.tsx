@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   row: { minHeight: 52, justifyContent: 'center', paddingVertical: 12 },
-  close: { position: 'absolute', top: 24, right: 16 },
+  close: { position: 'absolute', top: 24, end: 16 },
 });

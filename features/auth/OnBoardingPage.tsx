@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   // Ends above the button, which stands over the page.
   scroll: { marginBottom: 98 },
   text: { paddingHorizontal: 32, paddingBottom: 8 },
-  title: { marginBottom: 8, marginRight: -20 },
+  title: { marginBottom: 8, marginEnd: -20 },
 });

@@ -13,7 +13,8 @@ interface Props {
 /** A standing figure, drawn so that the places of the section table fall on what they name. */
 export function BodyImage({ angle, width, children }: Props) {
   return (
-    <View style={{ width, height: width * 2 }}>
+    // A body isn't mirrored where lines run from right to left, and neither is what lies over it.
+    <View style={{ width, height: width * 2, direction: 'ltr' }}>
       <View style={StyleSheet.absoluteFill} aria-hidden>
         <Svg width={width} height={width * 2} viewBox="0 0 300 600">
           {angle === 'Front' ? <Front /> : <Back />}

@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     backgroundColor: primaryTheme.color.gray6,
   },
   window: {
+    direction: 'ltr',
     width: mapWidth,
     overflow: 'hidden',
     borderRadius: primaryTheme.cornerRadius.m,

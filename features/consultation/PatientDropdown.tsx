@@ -54,10 +54,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     width: 180,
     height: 42,
-    paddingLeft: 5,
-    paddingRight: 4,
+    paddingStart: 5,
+    paddingEnd: 4,
     borderRadius: 21,
     backgroundColor: '#fff',
   },
-  name: { flex: 1, marginLeft: 6 },
+  name: { flex: 1, marginStart: 6 },
 });

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
   pill: {
-    marginLeft: 'auto',
+    marginStart: 'auto',
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderRadius: primaryTheme.cornerRadius.m,

@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 8 },
   counter: {
     position: 'absolute',
-    left: 15,
+    start: 15,
     bottom: 15,
     width: 60,
     height: 35,

@@ -182,6 +182,6 @@ function currentHour(): AnswerChoice[] {
 
 const styles = StyleSheet.create({
   question: { flexDirection: 'row' },
-  icon: { marginLeft: -10 },
-  bubble: { flex: 1, marginLeft: 8 },
+  icon: { marginStart: -10 },
+  bubble: { flex: 1, marginStart: 8 },
 });

@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 42 },
   menu: {
     position: 'absolute',
-    right: 16,
+    end: 16,
     paddingVertical: 4,
     paddingHorizontal: 16,
     borderRadius: primaryTheme.cornerRadius.m,

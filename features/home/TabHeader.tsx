@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
     top: 0,
-    right: 0,
+    end: 0,
     width: 12,
     height: 12,
     borderRadius: 6,

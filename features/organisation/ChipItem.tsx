@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#fff',
   },
-  label: { flexShrink: 1, marginRight: 4 },
+  label: { flexShrink: 1, marginEnd: 4 },
 });

@@ -27,5 +27,5 @@ export const DesignationRow = ({ children, hasArrow = false, isActive, mode }: P
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
-  name: { flex: 1, marginRight: 8 },
+  name: { flex: 1, marginEnd: 8 },
 });

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: radius,
   },
-  box: { width: 16, height: 16, marginRight: 12, borderRadius: 4 },
+  box: { width: 16, height: 16, marginEnd: 12, borderRadius: 4 },
   ticked: { backgroundColor: '#fff' },
   unticked: { borderWidth: 1, borderColor: '#e0e0e0' },
   text: { flex: 1 },

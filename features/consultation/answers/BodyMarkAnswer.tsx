@@ -147,6 +147,8 @@ export function BodyMarkAnswer({
 }
 
 const grid = {
+  // The cells lie on a picture of the body, which isn't mirrored.
+  direction: 'ltr',
   flexDirection: 'row',
   flexWrap: 'wrap',
   alignContent: 'center',
@@ -179,7 +181,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#fff',
   },
-  close: { position: 'absolute', top: 12, right: 12 },
+  close: { position: 'absolute', top: 12, end: 12 },
   large: { ...grid, width: 320, maxWidth: '100%', height: 320, gap: 4 },
   cell: {
     width: 95,

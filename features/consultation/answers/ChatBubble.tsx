@@ -26,7 +26,7 @@ export function ChatBubble({ color, chatPosition, style, ...boxProps }: Props) {
 
 const styles = StyleSheet.create({
   ground: { marginBottom: 16, borderRadius: 16, overflow: 'hidden' },
-  left: { marginRight: 32 },
-  right: { marginLeft: 40 },
+  left: { marginEnd: 32 },
+  right: { marginStart: 40 },
   bubble: { paddingVertical: 14, paddingHorizontal: 20 },
 });

@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   ruled: { borderTopWidth: 1, borderColor: '#e0e0e0' },
-  childText: { flex: 1, marginLeft: 12 },
+  childText: { flex: 1, marginStart: 12 },
 });

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   remove: {
     position: 'absolute',
     top: 4,
-    right: 4,
+    end: 4,
     padding: 10,
     borderRadius: 20,
     backgroundColor: 'rgba(255, 255, 255, 0.85)',

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#828282',
   },
   // The icon alone is too small for a thumb.
-  remove: { position: 'absolute', top: -18, right: -11, padding: 10 },
+  remove: { position: 'absolute', top: -18, end: -11, padding: 10 },
 });
