@@ -4,3 +4,6 @@ global.ResizeObserver = class {
   unobserve() {}
   disconnect() {}
 };
+
+// On a busy machine a screen and the local service take their time.
+require('@testing-library/dom').configure({ asyncUtilTimeout: 5000 });

@@ -98,6 +98,7 @@ test('replies that come after a log-out bring nothing back', async () => {
   await begun;
   dispatch({ type: 'LOG_OUT' });
 
+  await waitFor(async () => expect(await service.requests('/user_notifications')).toHaveLength(1));
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(stores).toMatchObject({
     auth: { initialized: true, fromAuthFlow: false },
@@ -105,7 +106,6 @@ test('replies that come after a log-out bring nothing back', async () => {
     messages: [],
   });
   expect(stores.auth.currentUser).toBeUndefined();
-  expect(await service.requests('/user_notifications')).toHaveLength(1);
 });
 
 test.each<[string, Partial<Session>, string, string?]>([
