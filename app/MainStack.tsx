@@ -194,9 +194,9 @@ export function MainStack() {
           {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
             <Stack.Screen
               key={name}
-              // The shared screens close, too, when a session begins, is complete or ends: each time the rest of the
-              // stack is replaced, and there would be no way out of them.
-              navigationKey={name in sharedRoutes ? stage : undefined}
+              // What stands over the log-in or the home closes when a session begins, is complete or ends: each time
+              // the rest of the stack is replaced, and there would be no way out of it.
+              navigationKey={name === 'Auth' ? undefined : stage}
               name={name}
               component={component as ComponentType}
               initialParams={initialParams}

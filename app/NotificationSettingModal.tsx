@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -57,6 +58,8 @@ function useNotificationSetting() {
   /** The main stack then leaves the log-in screens. */
   const finish = () =>
     dispatch({ type: 'UPDATE_NOTIFICATION_SCREEN_STATUS', flagNeedDisplayNotificationScreen: false });
+  // The back key would lead to the log-in again, with no way on from there.
+  usePreventRemove(true, finish);
 
   const register = async () => {
     const { token, authId } = state;

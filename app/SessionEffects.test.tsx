@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
 import { MainStack } from '@/app/MainStack';
-import { navigationRef } from '@/app/navigation';
+import { goBack, navigationRef } from '@/app/navigation';
 import { useAuth, type AuthAction, type Session } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { RootStores } from '@/app/stores/RootStores';
@@ -129,6 +129,20 @@ test.each<[string, Partial<Session>, string, string?]>([
   dispatch({ type: 'LOG_IN', ...session, ...organisation, fromAuthFlow: true, flagAuthIsProcessing: true });
   if (route === 'SchoolQrModal') fireEvent.click(await screen.findByText(IMLocalized('txt_continue')));
   await waitFor(() => expect(shownRoute()).toBe(route), { timeout: 4000 });
+});
+
+test.each([
+  ['the back key skips it', goBack, 'HomeTab'],
+  ['a log-out ends it', () => dispatch({ type: 'LOG_OUT' }), 'Starting'],
+])('notifications are offered after a log-in; %s', async (_, leave, route) => {
+  jest.spyOn(push, 'permitted').mockResolvedValue(false);
+  await openApp();
+  const flags = { fromAuthFlow: true, flagNeedDisplayNotificationScreen: true };
+  dispatch({ type: 'LOG_IN', ...(await signIn()), ...flags });
+  await screen.findByText(IMLocalized('txt_skip_now'));
+  leave();
+  await waitFor(() => expect(shownRoute()).toBe(route));
+  jest.restoreAllMocks();
 });
 
 test('a refused session ends even when the device can not be cleared', async () => {

@@ -83,12 +83,13 @@ export function AgreementCard({
           accessibilityRole="button"
           disabled={isLoading}
           onPress={isLoading ? undefined : () => onClickCancel?.()}
-          style={{ marginTop: cancelGap }}
+          style={{ paddingTop: cancelGap, paddingBottom: 10 }}
         >
           {cancelText}
         </ThemedText>
-      ) : null}
-      <SizeBox height={10} />
+      ) : (
+        <SizeBox height={10} />
+      )}
     </View>
   );
 }

@@ -21,7 +21,6 @@ export function CheckTextButton({ isActive, hasCheckbox, weight, children, ...to
         accessibilityState={{ checked: isActive }}
         aria-checked={isActive}
         activeOpacity={0.8}
-        hitSlop={12}
         {...touchableProps}
         style={styles.row}
       >
@@ -40,7 +39,14 @@ export function CheckTextButton({ isActive, hasCheckbox, weight, children, ...to
 
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', alignItems: 'center', borderRadius: 12, paddingTop: 4, paddingBottom: 11 },
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: -10, marginBottom: 18 },
+  // Tall enough for a finger; the margins keep the text in its place.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 12,
+    marginTop: -22,
+    marginBottom: 6,
+  },
   box: {
     width: 18,
     height: 18,

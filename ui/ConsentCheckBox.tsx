@@ -14,32 +14,32 @@ interface Props {
 
 export function ConsentCheckBox({ children, checked, onPress, disabled = false, light = false }: Props) {
   return (
-    <View style={styles.row}>
-      <TouchableOpacity
-        accessibilityRole="checkbox"
-        accessibilityLabel={children}
-        accessibilityState={{ checked, disabled }}
-        aria-checked={checked}
-        hitSlop={10}
-        disabled={disabled}
-        onPress={onPress}
-        style={[styles.box, { borderRadius: light ? 2 : 6 }, checked && !light && styles.filled]}
-      >
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityLabel={children}
+      accessibilityState={{ checked, disabled }}
+      aria-checked={checked}
+      activeOpacity={0.8}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={[styles.box, { borderRadius: light ? 2 : 6 }, checked && !light && styles.filled]}>
         {checked && (
           <View style={styles.mark}>
             <CheckIcon size={light ? 16 : 22} color={light ? '#2F8CAE' : '#FFFFFF'} />
           </View>
         )}
-      </TouchableOpacity>
+      </View>
       <ThemedText color={disabled ? 'gray4' : 'gray2'} size="m1" weight="bold" style={styles.text}>
         {children}
       </ThemedText>
-    </View>
+    </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 10, marginBottom: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingTop: 10, paddingBottom: 4 },
   box: {
     width: 24,
     height: 24,

@@ -94,6 +94,8 @@ export function GradientButton({
   const { height, ring, iconSize, ...text }: SizePreset = buttonSizeMap[size];
   const preset: ColorPreset = buttonColorMap[color];
   const label = plainText(children);
+  /** How far above and below a low button a finger still counts, px */
+  const reach = Math.max(0, (44 - height) / 2);
   const area = {
     // A label of two lines makes the pill higher.
     minHeight: height,
@@ -108,6 +110,7 @@ export function GradientButton({
       accessibilityLabel={label}
       accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
       activeOpacity={0.8}
+      hitSlop={{ top: reach, bottom: reach }}
       {...touchableProps}
       disabled={disabled || isLoading}
       style={[area, shadow && styles.shadow, style]}

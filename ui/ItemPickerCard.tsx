@@ -49,6 +49,7 @@ export function ItemPickerCard({ params, texts, single, wheel, onAnswer }: Props
               accessibilityRole={single ? 'radio' : 'checkbox'}
               aria-checked={isChosen(item)}
               onPress={() => choose(item)}
+              style={styles.row}
             >
               <ChoiceRow single={single} isActive={isChosen(item)}>
                 <ThemedText style={styles.label}>{item.label}</ThemedText>
@@ -63,5 +64,6 @@ export function ItemPickerCard({ params, texts, single, wheel, onAnswer }: Props
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
+  row: { minHeight: 44, justifyContent: 'center' },
   label: { flex: 1 },
 });

@@ -12,7 +12,7 @@ test('a code is typed digit by digit, filled in at once, and deleted backwards',
   type(1, '2');
   expect(onChangeText.mock.calls).toEqual([['1'], ['12']]);
 
-  type(0, '5678');
+  type(0, 'コード: 5678 ');
   expect(onChangeText).toHaveBeenLastCalledWith('5678');
   expect(document.activeElement).toBe(boxes[3]);
 

@@ -24,11 +24,12 @@ export function OtpCodeInput({ onChangeText }: Props) {
   const boxes = useRef<(TextInput | null)[]>([]);
 
   const change = (place: number, text: string) => {
-    const isWholeCode = /^\d{4}$/.test(text);
+    // The whole message may have been copied.
+    const code = text.match(/\d{4}/)?.[0];
     // Typed beside the digit that stands in the box, a new one takes its place.
     const digit = text.length > 1 ? text.replace(digits[place], '').slice(0, 1) : text;
-    const next = isWholeCode ? [...text] : digits.map((old, index) => (index === place ? digit : old));
-    if (isWholeCode) boxes.current[3]?.focus();
+    const next = code ? [...code] : digits.map((old, index) => (index === place ? digit : old));
+    if (code) boxes.current[3]?.focus();
     else if (text) boxes.current[place + 1]?.focus();
     setDigits(next);
     onChangeText(next.join(''));

@@ -1,4 +1,4 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { ThemedText } from '@/ui/ThemedText';
 
 /** A button that is only its text, as on the picker cards. */
@@ -8,9 +8,13 @@ export function TextButton({ children, style, ...touchableProps }: TouchableOpac
       accessibilityRole="button"
       activeOpacity={0.8}
       {...touchableProps}
-      style={[{ paddingVertical: 8, paddingHorizontal: 10 }, style]}
+      style={[styles.area, style]}
     >
       <ThemedText color="primary">{children}</ThemedText>
     </TouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 10 },
+});

@@ -84,12 +84,12 @@ export function TextInputField({
         </FieldLabel>
       )}
       {secureTextEntry ? (
-        <View style={[styles.box, styles.row, fill]}>
+        <View style={[styles.row, fill]}>
           <TextInput
             {...common}
             ref={entry}
             secureTextEntry={!isShowPassword}
-            style={[styles.passwordEntry, fill, text, style]}
+            style={[styles.box, styles.passwordEntry, fill, text, style]}
           />
           {onClickIsShowPassword && <EyeButton isOpen={isShowPassword} onPress={onClickIsShowPassword} />}
         </View>
@@ -111,8 +111,8 @@ function EyeButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }
       accessibilityLabel={IMLocalized('txt_password_is_show')}
       accessibilityState={{ checked: isOpen }}
       aria-checked={isOpen}
-      hitSlop={10}
       onPress={() => onPress()}
+      style={styles.eye}
     >
       {isOpen ? <EyeOpenIcon /> : <EyeOffIcon />}
     </TouchableOpacity>
@@ -121,6 +121,7 @@ function EyeButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }
 
 const styles = StyleSheet.create({
   box: { padding: 14, borderRadius: primaryTheme.cornerRadius.m },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  passwordEntry: { flex: 1, minWidth: 0, borderRadius: primaryTheme.cornerRadius.m },
+  row: { flexDirection: 'row', alignItems: 'center', borderRadius: primaryTheme.cornerRadius.m },
+  passwordEntry: { flex: 1, minWidth: 0 },
+  eye: { width: 44, height: 44, marginRight: 4, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useDocument } from '@/app/documents';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { WebviewDialog2 } from '@/ui/WebviewDialog2';
@@ -12,22 +12,24 @@ interface Props {
 export function CityTermsDialog({ onAccept, onCancel }: Props) {
   const html = useDocument('terms');
   return (
-    <View style={styles.backdrop}>
-      <WebviewDialog2
-        isOpen
-        source={{ html }}
-        acceptText={IMLocalized('txt_agree')}
-        cancelText={IMLocalized('txt_close')}
-        onClickAccept={onAccept}
-        onClickCancel={onCancel}
-      />
-    </View>
+    <Modal transparent onRequestClose={onCancel} aria-label={IMLocalized('txt_T&S')}>
+      <View style={styles.backdrop}>
+        <WebviewDialog2
+          isOpen
+          source={{ html }}
+          acceptText={IMLocalized('txt_agree')}
+          cancelText={IMLocalized('txt_close')}
+          onClickAccept={onAccept}
+          onClickCancel={onCancel}
+        />
+      </View>
+    </Modal>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: {
-    ...StyleSheet.absoluteFill,
+    flex: 1,
     justifyContent: 'center',
     paddingVertical: 80,
     paddingHorizontal: 20,

@@ -15,13 +15,22 @@ export function OnBoarding() {
   const insets = useSafeAreaInsets();
   const pager = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
+  /** The page that the taps have asked for; it may still be on its way. */
+  const target = useRef(0);
 
-  const isLastPage = page === onBoardingPages.length - 1;
+  const lastPage = onBoardingPages.length - 1;
+  const isLastPage = page === lastPage;
   const bandHeight = Math.round(height * 0.5) + insets.top;
 
   const next = () => {
-    if (isLastPage) openRoute('LogIn', { screenName: 'Registration' });
-    else pager.current?.scrollTo({ x: (page + 1) * width });
+    if (isLastPage) return openRoute('LogIn', { screenName: 'Registration' });
+    target.current = Math.min(Math.max(target.current, page) + 1, lastPage);
+    pager.current?.scrollTo({ x: target.current * width });
+  };
+  const showPage = (shown: number) => {
+    // Someone swipes back.
+    if (shown < page) target.current = shown;
+    setPage(shown);
   };
   return (
     <View style={styles.screen}>
@@ -32,10 +41,10 @@ export function OnBoarding() {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => showPage(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {onBoardingPages.map((content, index) => (
-          <View key={content.title} style={{ width }} aria-hidden={index !== page}>
+          <View key={content.title} style={[styles.page, { width }]} aria-hidden={index !== page}>
             <OnBoardingPage {...content} bandHeight={bandHeight} />
           </View>
         ))}
@@ -54,6 +63,8 @@ export function OnBoarding() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: primaryTheme.color.gray6 },
+  // A text that is too long for the screen scrolls within its page.
+  page: { maxHeight: '100%' },
   dots: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'none' },
   button: {
     position: 'absolute',

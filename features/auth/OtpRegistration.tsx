@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   code: { alignItems: 'center', marginBottom: 8 },
   countdown: { marginTop: 25 },
   resend: { marginTop: 16 },
-  // The room between the links belongs to them.
-  link: { paddingVertical: 6, alignSelf: 'flex-start' },
+  // Tall enough for a finger
+  link: { paddingVertical: 12, alignSelf: 'flex-start' },
   submit: { marginTop: 20 },
 });

@@ -26,7 +26,7 @@ export function PasswordRegistration() {
     if (!validate()) return;
     try {
       const { status, message } = await tavroRailsApi.loginNonSSO.validateDomainNonSSO({ email });
-      if (!status) return setError('root', { message });
+      if (!status) return setError('root', { message: message || IMLocalized('str_emailValid') });
       dispatch({ type: 'UPDATE_PASSWORD', email, password });
       recordEvent('_ProfileInputSuccess');
       openRoute('TermAccept');
