@@ -3,13 +3,15 @@ import { expect, test } from './fixtures';
 
 test('a new employee corrects the company code, names the department and comes home', async ({
   page,
-  fail,
   requests,
 }) => {
   test.slow();
-  await fail({ path: '/get_label', times: 1, status: 200, body: { status: 0 } });
+  // The app looks the company up by itself, and again when more of the account has arrived.
+  await page.route('**/get_label', (route) => route.fulfill({ json: { status: 0 } }));
   await signUpWithAddress(page, 'aya.suzuki@hikari.example', '鈴木', '彩');
   const code = page.getByRole('textbox', { name: '企業コード' });
+  await expect(code).toBeVisible();
+  await page.unroute('**/get_label');
   await button(page, '次へ').click();
   await expect(page.getByText('企業コードが必要です')).toBeVisible();
   await code.fill('hikari01');
