@@ -20,3 +20,13 @@ test('the gallery of the kit is fit for screen readers', async ({ page }) => {
     expect.soft(found, name).toEqual([]);
   }
 });
+
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar-AE' });
+  test('what stands at the start of a field is at its right', async ({ page }) => {
+    await page.goto('/kit/Fields');
+    const middle = page.viewportSize()!.width / 2;
+    const box = await page.getByRole('button', { name: /^\+81/ }).boundingBox();
+    expect(box?.x).toBeGreaterThan(middle);
+  });
+});
