@@ -28,7 +28,11 @@ export function TitleHeader({ back, children, right, transparent = false, isShow
   const { top, left, right: rightInset } = useSafeAreaInsets();
   const padding = { paddingTop: top, paddingLeft: left, paddingRight: rightInset };
   return (
-    <View style={[styles.bar, !transparent && styles.filled, padding]} pointerEvents="box-none">
+    // What a filled bar hides can't be tapped through it.
+    <View
+      style={[styles.bar, !transparent && styles.filled, padding]}
+      pointerEvents={transparent ? 'box-none' : 'auto'}
+    >
       <View style={styles.row} pointerEvents="box-none">
         {back && <BackButton to={back} shadow={false} />}
         <View style={styles.title} accessibilityRole="header">
