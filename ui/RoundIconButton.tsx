@@ -17,7 +17,6 @@ export function RoundIconButton({ label, onPress, shadow = true, children }: Pro
       accessibilityRole="button"
       accessibilityLabel={label}
       activeOpacity={0.8}
-      hitSlop={4}
       onPress={onPress}
       style={styles.target}
     >

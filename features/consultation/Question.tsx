@@ -16,9 +16,10 @@ import { DiseaseTitle } from './DiseaseTitle';
 import { QuestionCard } from './QuestionCard';
 import { QuestionTypeId } from './questions';
 import { useConsultation } from './store';
+import { isStressCheck } from './stressCheck';
 import { announcedCards } from './temperatureCheck';
 import { useFinish } from './useFinish';
-import { isReview, isStressCheck, useQuestionnaire, type QuestionParams } from './useQuestionnaire';
+import { isReview, useQuestionnaire, type QuestionParams } from './useQuestionnaire';
 
 declare module '@/app/routes' {
   interface Routes {
@@ -28,6 +29,13 @@ declare module '@/app/routes' {
 
 /** Milliseconds */
 const DOUBLE_TAP = 300;
+
+/** Questions that scroll on to "OK" when an option is tapped. */
+const scrollingTypes: readonly number[] = [
+  QuestionTypeId.oneOption,
+  QuestionTypeId.severalDetails,
+  QuestionTypeId.oneDetail,
+];
 
 const reopened = ['AskAgain', 'CheckDetail', '', undefined];
 
@@ -105,7 +113,7 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
                     }}
                     onAnimationStart={kind === 'SubDiseaseSelect' ? undefined : scrollToNewCard}
                     scrollToBottomForSelectableQuestion={(type) => {
-                      if ([7, 9, 10].includes(type) && index <= place) scrollToEnd();
+                      if (scrollingTypes.includes(type) && index <= place) scrollToEnd();
                     }}
                   />
                 </View>

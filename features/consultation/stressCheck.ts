@@ -10,6 +10,8 @@ export const stressChecks = {
 
 export type StressCheckType = keyof typeof stressChecks;
 
+export const isStressCheck = (kind = ''): kind is StressCheckType => kind in stressChecks;
+
 interface Section {
   title: string;
   parent_id?: number;

@@ -7,9 +7,9 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import type { AnswerRecord } from './questions';
 import { useConsultation } from './store';
-import { stressCheckRecord, type StressCheckType } from './stressCheck';
+import { isStressCheck, stressCheckRecord, type StressCheckType } from './stressCheck';
 import { bodyTempAnswer } from './temperatureCheck';
-import { isStressCheck, type Questionnaire } from './useQuestionnaire';
+import type { Questionnaire } from './useQuestionnaire';
 
 /** From this many questions without an answer on, the doctor has little to go by. */
 const MANY_EMPTY_ANSWERS = 5;

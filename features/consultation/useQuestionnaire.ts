@@ -19,6 +19,7 @@ import { useConsultation, type ConsultationState, type DiseaseType } from './sto
 import {
   cardsAfterLastGroup,
   convertStressCheckQuestionsToChatbot,
+  isStressCheck,
   stressChecks,
   type StressCheckType,
 } from './stressCheck';
@@ -46,9 +47,6 @@ export interface Questionnaire {
 }
 
 const noQuestions = 'この症状に対応する問診がありません。';
-
-export const isStressCheck = (kind?: DiseaseType): kind is StressCheckType =>
-  kind === 'StressCheck' || kind === 'MiniStressCheck';
 
 export const isReview = ({ previousScreenName }: ConsultationState) => previousScreenName === 'CheckDetail';
 
@@ -142,7 +140,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     });
     const { temperatures } = tavroRailsApi;
     const { data } = await whileWanted(temperatures.getTemperaturesQuestion(token, patient?.id, language));
-    if (data.status !== 1 || !data.result) return showAlert(data.message || noQuestions);
+    if (data.status !== 1 || !data.result?.length) return showAlert(data.message || noQuestions);
     const all = temperatureQuestionsArray(data.result);
     show(all, all.slice(0, CONDITION_INDEX + 1));
   }

@@ -93,7 +93,7 @@ export function AnswerCard({
             accessibilityRole="button"
             accessibilityLabel={editLabel}
             onPress={() => setLook('open')}
-            style={styles.pencil}
+            style={[styles.pencil, isBelow && styles.pencilBelow]}
           >
             <PencilIcon color="white" size={20} />
           </TouchableOpacity>
@@ -109,4 +109,5 @@ const styles = StyleSheet.create({
   summary: { flex: 1 },
   // The pencil alone is too small for a thumb; the margin takes the added area out of the layout again.
   pencil: { alignSelf: 'flex-end', padding: 12, margin: -12 },
+  pencilBelow: { marginTop: -4 },
 });
