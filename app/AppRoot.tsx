@@ -4,6 +4,7 @@ import { LogBox, Platform } from 'react-native';
 // Binds its servers while it loads, before the resource pack may change the configuration.
 import '@/api/rails';
 import { RootStack } from '@/app/RootStack';
+import { SettledScreens } from '@/app/SettledScreens';
 import { startTasks } from '@/app/startTasks';
 import { RootStores } from '@/app/stores/RootStores';
 import { AlertHost } from '@/platform/alert';
@@ -31,7 +32,9 @@ export function AppRoot() {
   return (
     <RootStores>
       <StatusBar style="dark" />
-      <RootStack />
+      <SettledScreens>
+        <RootStack />
+      </SettledScreens>
       <AlertHost />
     </RootStores>
   );

@@ -9,7 +9,8 @@ const video = path.join(__dirname, 'files/short.webm');
 async function openFigure(page: Page) {
   await button(page, '相談する').click();
   await page.getByText('山田 太郎').last().click();
-  await page.getByText('痛み', { exact: true }).click();
+  // The second tap would fall on the figure that the first one opens.
+  await page.getByText('痛み', { exact: true }).dblclick({ delay: 100 });
 }
 
 /** Chooses a file behind the sheet, the explanation and the system's dialog. */
