@@ -7,7 +7,7 @@ import { startService } from '../service/startService';
 const ROUNDS = 9;
 const PROCESSOR_SLOWDOWN = 4;
 const apps = {
-  tavro: { path: '/', ready: 'text=この画面は準備中です。' },
+  tavro: { path: '/', ready: 'text=ログイン' },
   empty: { path: '/bench', ready: 'text=Ready' },
 };
 

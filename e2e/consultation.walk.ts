@@ -90,3 +90,27 @@ test('on a device that a company shares, nothing of a member is loaded before th
     'disease_list?age_type_id=2&gender_type_id=0',
   ]);
 });
+
+test("the browser's back button goes back a screen and takes an open dialog first", async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await button(page, '相談する').click();
+  await button(page, '山田 太郎').click();
+  await expect(heading(page, '相談内容を選択')).toBeVisible();
+
+  await page.goBack();
+  await expect(heading(page, 'ユーザー選択')).toBeVisible();
+  await button(page, '山田 太郎').click();
+  await button(page, 'ストレスチェック').click();
+  await button(page, /^質問の言語/).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('menuitem', { name: 'EN' })).toBeHidden();
+  await expect(button(page, /^質問の言語/)).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await page.goBack();
+  await expect(button(page, '相談する')).toBeVisible();
+});

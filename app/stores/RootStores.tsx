@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { navigationRef } from '@/app/navigation';
+import { goBack, navigationRef } from '@/app/navigation';
 import { AuthProvider } from '@/app/stores/auth';
 import { PatientProvider } from '@/app/stores/patients';
 import { SelectorProvider } from '@/app/stores/selectors';
 import { ConsultationProvider } from '@/features/consultation/store';
 import { MessageProvider } from '@/features/messages/store';
+import { backButton } from '@/platform/backButton';
 import { SchoolDeptProvider } from '@/features/organisation/schoolDeptStore';
 import { CheckPCRProvider } from '@/features/pcrCheck/store';
 import { PointProvider } from '@/features/points/store';
@@ -17,7 +18,12 @@ type Provider = ComponentType<{ children: ReactNode }>;
 const PassThrough: Provider = ({ children }) => children;
 
 const Navigation: Provider = ({ children }) => (
-  <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Tavro' }}>
+  <NavigationContainer
+    ref={navigationRef}
+    documentTitle={{ formatter: () => 'Tavro' }}
+    onReady={() => backButton.connect({ canGoBack: () => navigationRef.canGoBack(), goBack })}
+    onStateChange={backButton.update}
+  >
     {children}
   </NavigationContainer>
 );
