@@ -7,7 +7,7 @@ test('a log-in leads past the notifications to the home tab, and lasts', async (
   await page.getByRole('textbox', { name: 'パスワード' }).fill('Tavro12345');
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();
 
-  await expect(page.getByText('通知を有効にして、Tavroからの連絡を素早くキャッチ')).toBeVisible();
+  await expect(page.getByText('通知を有効にして、TAVROからの連絡を素早くキャッチ')).toBeVisible();
   await page.getByRole('button', { name: '今はやらない' }).click();
   const home = page.getByRole('tab', { name: 'ホーム' });
   await expect(home).toBeVisible();

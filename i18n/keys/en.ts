@@ -600,7 +600,7 @@ export const translation_en = {
   // Network and server errors, permission explanations
   txt_networkerror_title: 'Network error',
   txt_networkerror_description: 'Not connected to the network.\nPlease try again with the connection made.',
-  txt_server_title: 'It is currently very difficult to connect to Tavro.',
+  txt_server_title: 'It is currently very difficult to connect to TAVRO.',
   txt_server_description:
     'Please wait until the congestion has cleared, or use the form below to contact the school. \n\nWe will keep you updated on the compatibility status on the official website below.',
   txt_contact_school: 'Contact the school',

@@ -372,7 +372,7 @@ export const translation_ja = {
   txt_skip_now: '今はやらない',
   txt_today: '今日',
   txt_close: '閉じる',
-  txt_allow_notification: '通知を有効にして、Tavroからの連絡を素早くキャッチ',
+  txt_allow_notification: '通知を有効にして、TAVROからの連絡を素早くキャッチ',
   txt_no_data: 'データなし',
 
   // Vaccination
@@ -591,7 +591,7 @@ export const translation_ja = {
   // Network and server errors, permission explanations
   txt_networkerror_title: 'ネットワークエラー',
   txt_networkerror_description: 'ネットワークに接続されていません。\n接続した状態で再度お試しください。',
-  txt_server_title: 'ただいまTavroへの接続が、\n大変繋がりづらくなっております。',
+  txt_server_title: 'ただいまTAVROへの接続が、\n大変繋がりづらくなっております。',
   txt_server_description:
     '混雑が解消されるまでお待ちいただくか、\n学校への連絡は下記からご入力いただけます。\n\n対応状況については、\n下記の公式サイトで随時ご案内致します。',
   txt_contact_school: '学校への連絡',
