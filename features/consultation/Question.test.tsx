@@ -132,22 +132,22 @@ test('an earlier consultation comes back with its answers, and a question it did
   expect(store.state.answers[1]).toBeUndefined();
 });
 
-test.each([
-  ['a body part without questions', { id: 1 }, {}, '対応する問診がありません', 'DiseaseSelect'],
-  [
-    'a failed load',
-    { id: 301 },
-    { path: '/questions', status: 500, body: { message: '混み合っています。' } },
-    '混み合っています。',
-    '',
-  ],
-])('%s is told', async (_, disease, failure, message, leadsTo) => {
-  if ('path' in failure) await service.fail(failure);
+test('a body part without questions leads back to the conditions', async () => {
   await openApp();
-  ask([{ type: 'UPDATE_PARENT_DISEASE_ID', ...disease }]);
-  await screen.findByText(message, undefined, { timeout: 4000 });
+  ask([{ type: 'UPDATE_PARENT_DISEASE_ID', id: 1 }]);
+  await screen.findByText('対応する問診がありません');
   await tap('OK');
-  if (leadsTo) await screen.findByText(leadsTo);
+  await screen.findByText('DiseaseSelect');
+});
+
+test('questions that could not be loaded are loaded again in place', async () => {
+  await service.fail({ path: '/questions', times: 3, status: 500, body: { message: '混み合っています。' } });
+  await openApp();
+  ask([{ type: 'UPDATE_PARENT_DISEASE_ID', id: 301 }]);
+  await screen.findByText('混み合っています。', undefined, { timeout: 4000 });
+  await tap('OK');
+  await tap('再読み込み');
+  await screen.findByText('熱はいつからありますか？');
 });
 
 test('the temperature check goes on as the condition says, also when that is changed', async () => {

@@ -5,6 +5,7 @@ import type { PlainRoute } from '@/app/routes';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GridCell } from '@/ui/GridCell';
+import { Loading } from '@/ui/Loading';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Spinner } from '@/ui/Spinner';
@@ -48,7 +49,7 @@ export function Question(props: ScreenProps<'Question'>) {
 function Questionnaire({ route }: ScreenProps<'Question'>) {
   const { state } = useConsultation();
   const { previousScreenName, answers, disease_pic } = state;
-  const { questionnaire, index, updateChoices } = useQuestionnaire(route.params);
+  const { questionnaire, loading, index, updateChoices } = useQuestionnaire(route.params);
   const { isCheck, isSending, finish } = useFinish(questionnaire, route.key);
   const scrollView = useRef<ScrollView>(null);
   const lastCardTop = useRef(0);
@@ -71,7 +72,7 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
       </ConsultationHeader>
       {!questionnaire ? (
         <View style={styles.loading}>
-          <Spinner size="large" color="#83BCE2" />
+          {loading.hasFailed ? <Loading {...loading} /> : <Spinner size="large" color="#83BCE2" />}
         </View>
       ) : (
         <>

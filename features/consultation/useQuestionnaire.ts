@@ -58,6 +58,8 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
   const [questionnaire, setQuestionnaire] = useState<Questionnaire>();
   /** How many cards have been answered in order; one more is shown. */
   const [index, setIndex] = useState(0);
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
 
   const show = (all: readonly DiseaseQuestion[], shown = all) => setQuestionnaire({ kind, all, shown });
 
@@ -156,9 +158,10 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
       else await openConsultation(whileWanted);
     } catch (error) {
       showRequestError(error);
+      setFailedAttempt(attempt);
     }
   });
-  useEffect(() => load((whileWanted) => open(whileWanted)), []);
+  useEffect(() => load((whileWanted) => open(whileWanted)), [attempt]);
 
   /** Another course of the temperature check drops what was answered on the course before. */
   function chooseCourse(all: readonly DiseaseQuestion[], answer: AnswerRecord) {
@@ -194,5 +197,6 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     keep(answerIndex, { title, questionId, answer, ...position, questionTypeId });
   };
 
-  return { questionnaire, index, updateChoices };
+  const loading = { hasFailed: failedAttempt === attempt, reload: () => setAttempt(attempt + 1) };
+  return { questionnaire, loading, index, updateChoices };
 }
