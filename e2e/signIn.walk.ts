@@ -77,3 +77,26 @@ test('a country that is picked after the number changes what is sent', async ({ 
   const [question] = await requests('/temp_user_registrations');
   expect(question.body).toMatchObject({ mobile_number: '+849012345678' });
 });
+
+test('a reply that comes after the user has gone back opens nothing', async ({ page }) => {
+  let answer = () => {};
+  const asked = new Promise<void>((resolve) => {
+    void page.route('**/temp_user_registrations', async (route) => {
+      const response = await route.fetch();
+      answer = () => void route.fulfill({ response });
+      resolve();
+    });
+  });
+  await button(page, 'ログイン').click();
+  await field(page, '電話番号').fill('09012345678');
+  await button(page, '次へ').click();
+  await asked;
+  await button(page, '戻る').click();
+  await expect(field(page, '電話番号')).toBeHidden();
+  const replied = page.waitForResponse('**/temp_user_registrations');
+  answer();
+  await replied;
+  await page.waitForTimeout(500);
+  await expect(button(page, '初めての方はこちら')).toBeVisible();
+  await expect(field(page, 'パスワード')).toBeHidden();
+});

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
@@ -15,6 +16,7 @@ import { useRegistration } from './store';
 /** Asks for the mobile number: of an account, or for a new one. */
 export function LogIn({ route }: ScreenProps<'LogIn'>) {
   const isLogIn = route.params.screenName === 'LogIn';
+  const { isFocused } = useNavigation();
   const auth = useAuth();
   const registration = useRegistration();
   const [isBusy, run] = useBusy();
@@ -26,6 +28,8 @@ export function LogIn({ route }: ScreenProps<'LogIn'>) {
         mobile_number: mobileNumber,
         login_user_type: isLogIn ? 'exist' : 'new',
       });
+      // Whoever went elsewhere meanwhile stays there.
+      if (!isFocused()) return;
       const isVerified = data.result?.is_verified;
       if (data.status !== 1 || (isLogIn && isVerified === false)) {
         showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_loginFailureContent'));

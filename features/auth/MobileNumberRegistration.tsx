@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
@@ -15,6 +16,7 @@ import { useRegistration } from './store';
 
 /** The mobile number of a new account, for those who have chosen between private and company use. */
 export function MobileNumberRegistration() {
+  const { isFocused } = useNavigation();
   const auth = useAuth();
   const registration = useRegistration();
   const [isBusy, run] = useBusy();
@@ -29,6 +31,7 @@ export function MobileNumberRegistration() {
         mobile_number: mobileNumber,
         login_user_type: 'new',
       });
+      if (!isFocused()) return;
       if (!data.result) {
         return showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_loginFailureContent'));
       }

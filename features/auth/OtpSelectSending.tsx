@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -10,6 +11,7 @@ import { showResetRefusal } from './showResetRefusal';
 
 /** Sends the code that allows a new password, the way the user wants it. */
 export function OtpSelectSending() {
+  const { isFocused } = useNavigation();
   const { mobileNumber } = useAuth().state;
   const [isSendingSms, runSms] = useBusy();
   const [isSendingMail, runMail] = useBusy();
@@ -20,6 +22,7 @@ export function OtpSelectSending() {
         mobile_number: mobileNumber,
         is_admin: false,
       });
+      if (!isFocused()) return;
       if (reply.data.status !== 1) return showResetRefusal(reply.data);
       openRoute('OtpRegistration', { isRedirectForm: 'fromPassword' });
     });
@@ -27,6 +30,7 @@ export function OtpSelectSending() {
   const changePasswordByMailAddress = () =>
     runMail(async () => {
       const reply = await tavroRailsApi.users.sendOneTimePasswords({ mobile_number: mobileNumber });
+      if (!isFocused()) return;
       if (reply.data.status !== 1) return showResetRefusal(reply.data);
       openRoute('OtpRegistration', {
         isRedirectForm: 'fromPasswordByMail',

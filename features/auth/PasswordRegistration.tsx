@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Controller, useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
@@ -14,6 +15,7 @@ import { useRegistration } from './store';
 
 /** The last data of a new account, ahead of the terms. */
 export function PasswordRegistration() {
+  const { isFocused } = useNavigation();
   const { dispatch } = useRegistration();
   const { password, isComplete, validate, fields } = useNewPassword();
   const { control, formState, handleSubmit, setError, clearErrors } = useForm({
@@ -26,6 +28,7 @@ export function PasswordRegistration() {
     if (!validate()) return;
     try {
       const { status, message } = await tavroRailsApi.loginNonSSO.validateDomainNonSSO({ email });
+      if (!isFocused()) return;
       if (!status) return setError('root', { message: message || IMLocalized('str_emailValid') });
       dispatch({ type: 'UPDATE_PASSWORD', email, password });
       recordEvent('_ProfileInputSuccess');

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
@@ -22,6 +23,7 @@ interface Provider {
  * making of one.
  */
 export function useBusinessSignIn() {
+  const { isFocused } = useNavigation();
   const { dispatch } = useRegistration();
   const startSession = useStartSession();
   const [isBusy, run] = useBusy();
@@ -35,6 +37,8 @@ export function useBusinessSignIn() {
       email,
       app_language_id: IMLocalized('txt_language'),
     });
+    // Whoever went elsewhere meanwhile stays there.
+    if (!isFocused()) return;
     if (domain?.status !== 1) return setError(IMLocalized('str_notoSsoEmail'));
     const providerName = domain.result?.provider_name;
 
@@ -43,6 +47,7 @@ export function useBusinessSignIn() {
     if (!accessToken) return;
 
     const { data } = await tavroRailsApi.loginSSO.checkUserSSO(accessToken, providerName);
+    if (!isFocused()) return;
     const { user, provider } = data.result ?? {};
     const [name, host = name] = email.split('@');
     const isPartner = host === settings.partnerEmailDomain;

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
@@ -19,6 +20,7 @@ const resendCode = {
 
 export function useOtpRegistration(purpose: CodePurpose) {
   const isSignUp = purpose === 'mobileLoginScreen';
+  const { isFocused } = useNavigation();
   const { mobileNumber = '' } = useAuth().state;
   const { dispatch } = useRegistration();
   const [isBusy, setBusy] = useState(false);
@@ -31,6 +33,7 @@ export function useOtpRegistration(purpose: CodePurpose) {
       const { data } = isSignUp
         ? await tempUserRegistrations.verifyOtp({ ...check, otp: code })
         : await verifyPasswordToken.putVerifyPasswordToken({ ...check, reset_password_token: code });
+      if (!isFocused()) return;
       if (data.status !== 1) return data.message || IMLocalized('str_validCode');
 
       dispatch({ type: 'UPDATE_CODE', code });
