@@ -1,34 +1,40 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { PointHistoryDay } from '@/api/rails/points';
-import { load } from '@/app/load';
+import type { WhileWanted } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
+import { useReload } from '@/app/useReload';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
 import { HeroPage } from '@/ui/HeroPage';
+import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 
 /** The points that came and went. */
 export function PointHistory() {
   const { token } = useAuth().state;
-  const [days, setDays] = useState<PointHistoryDay[]>([]);
+  const [days, setDays] = useState<PointHistoryDay[]>();
 
-  useEffect(() => {
-    if (!token) return;
-    return load(async (whileWanted) => {
+  const run = useCallback(
+    async (whileWanted: WhileWanted) => {
+      if (!token) return;
       const { data } = await whileWanted(tavroRailsApi.pointPurchase.patientGetPointHistories(token));
       setDays(data.result ?? []);
-    });
-  }, [token]);
+    },
+    [token],
+  );
+  const { hasFailed, reload } = useReload(run);
+  useEffect(reload, [reload]);
 
   return (
     <View style={styles.page}>
       <TitleHeader back>{IMLocalized('txt_pointHistory')}</TitleHeader>
       <HeroPage>
+        {!days && <Loading hasFailed={hasFailed} reload={reload} />}
         {days
-          .flatMap(({ history }) => history)
+          ?.flatMap(({ history }) => history)
           .map(({ id, created_at, referral_point, referral_text }) => (
             <View key={id} style={styles.entry}>
               <ThemedText size="s3" color="gray3">

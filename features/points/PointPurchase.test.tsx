@@ -48,8 +48,15 @@ test('points that were paid for arrive once, even when the server could not be t
   const failed = await reports();
   expect(failed.map(({ body }) => body)).toEqual(failed.map(() => ({ point_id: 3 })));
 
+  // The store can't be told at first either.
+  purchases.finish = async () => {
+    purchases.finish = testPurchases.finish;
+    throw new Error('The store does not answer');
+  };
   rerender(app(false));
   rerender(app(true));
+  await screen.findByText('何かがおかしい');
+  await tap('OK');
   expect(await screen.findByText('ポイント購入が完了しました')).toBeTruthy();
   expect(screen.getByText('320')).toBeTruthy();
   await tap('OK');

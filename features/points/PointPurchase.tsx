@@ -10,6 +10,7 @@ import { Gradient } from '@/ui/Gradient';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
 import { PointIcon } from '@/ui/icons/PointIcon';
+import { Loading } from '@/ui/Loading';
 import { PressableRow } from '@/ui/PressableRow';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
@@ -32,7 +33,7 @@ export const ProfilePointPurchase = () => <PointSale isProfile />;
 
 function PointSale({ isProfile }: { isProfile: boolean }) {
   const { state, dispatch } = usePoints();
-  const { packages, busyId, handlePurchase } = usePointSale();
+  const { onSale, busyId, handlePurchase, ...loading } = usePointSale();
 
   useEffect(() => {
     if (state.status !== 'pointChanged') return;
@@ -44,7 +45,8 @@ function PointSale({ isProfile }: { isProfile: boolean }) {
     <View style={styles.page}>
       <FloatingHeader back statusBarColor="transparent" />
       <HeroPage hero={<Balance points={state.points} isProfile={isProfile} />}>
-        {packages.map((pack) => (
+        {!onSale && <Loading {...loading} />}
+        {onSale?.map((pack) => (
           <View key={pack.id}>
             <PressableRow narrow onPress={() => handlePurchase(pack)}>
               <View style={styles.row}>
@@ -121,7 +123,7 @@ const styles = StyleSheet.create({
   hero: { alignItems: 'center', gap: 12, paddingTop: 80, paddingHorizontal: 16, paddingBottom: 48 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   links: { flexDirection: 'row', justifyContent: 'center' },
-  link: { flexShrink: 1, paddingVertical: 8, paddingHorizontal: 12 },
+  link: { flexShrink: 1, paddingVertical: 13, paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   price: { minWidth: 96, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 20, alignItems: 'center' },
 });

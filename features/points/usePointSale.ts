@@ -1,13 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PointPackage } from '@/api/rails/points';
 import type { EventKey } from '@/app/attributionEvents';
+import type { WhileWanted } from '@/app/load';
 import { oneAtATime } from '@/app/oneAtATime';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { useReload } from '@/app/useReload';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
+import { kv } from '@/platform/kv';
 import { purchases, type Purchase } from '@/platform/purchases';
 import { productIds, productOf } from './products';
 import { usePoints } from './store';
@@ -38,14 +41,12 @@ async function openStore(): Promise<boolean> {
   }
 }
 
-async function loadPackages(token?: string): Promise<PointPackage[]> {
-  if (!token) return [];
+async function finish(purchase: Purchase, answered: string) {
   try {
-    const { data } = await tavroRailsApi.pointPurchase.pointPurchaseList(token);
-    return data.result ?? [];
-  } catch (error) {
-    tell(failureText(error));
-    return [];
+    await purchases.finish(purchase);
+    await kv.remove(answered);
+  } catch {
+    tell('何かがおかしい');
   }
 }
 
@@ -54,14 +55,18 @@ export function usePointSale() {
   const { token } = useAuth().state;
   const { dispatch } = usePoints();
   const track = useOwnerEvent();
-  const [packages, setPackages] = useState<PointPackage[]>([]);
-  const [isStoreReady, setStoreReady] = useState(false);
+  const [packages, setPackages] = useState<PointPackage[]>();
+  /** Not known until the store has answered */
+  const [isStoreReady, setStoreReady] = useState<boolean>();
   /** The package that is being bought or reported. */
   const [busyId, setBusyId] = useState<number>();
 
   async function purchasePointAPI(purchase: Purchase, { id, point }: PointPackage) {
     if (!token) return;
+    /** Outlives the app: a purchase that the store could not finish comes back, but is credited once. */
+    const answered = `answeredPurchase ${purchase.id}`;
     try {
+      if (await kv.get(answered)) return await finish(purchase, answered);
       const { data } = await tavroRailsApi.pointPurchase.postPointPurchase(token, {
         point_id: id,
         ...(device.os === 'ios' && { receipt: purchase.receipt }),
@@ -74,11 +79,12 @@ export function usePointSale() {
         showAlert(data.message ?? '');
         dispatch({ type: 'RESET' });
       }
+      await kv.set(answered, 'true').catch(() => {});
     } catch (error) {
       // The purchase stays unfinished in the store, and is reported when the screen next opens.
       return tell(`${failureText(error)}\n\n購入済みのポイントは、次にこの画面を開いたときに反映されます。`);
     }
-    await purchases.finish(purchase).catch(() => tell('何かがおかしい'));
+    await finish(purchase, answered);
   }
 
   /** Paid purchases that the server has not heard of: their report failed, or the app was closed. */
@@ -110,15 +116,31 @@ export function usePointSale() {
 
   const onOpen = useEffectEvent(() => {
     track('_PointPurchaseOpen');
-    const store = openStore();
-    const onSale = loadPackages(token);
-    void store.then(setStoreReady);
-    void onSale.then(setPackages);
-    void Promise.all([store, onSale]).then(([isOpen, found]) => {
-      if (isOpen) void reportUnfinished(found);
-    });
+    void openStore().then(setStoreReady);
   });
   useEffect(() => onOpen(), []);
 
-  return { packages, busyId, handlePurchase };
+  const loadPackages = useCallback(
+    async (whileWanted: WhileWanted) => {
+      if (!token) return;
+      try {
+        const { data } = await whileWanted(tavroRailsApi.pointPurchase.pointPurchaseList(token));
+        setPackages(data.result ?? []);
+      } catch (error) {
+        tell(failureText(error));
+        throw error;
+      }
+    },
+    [token],
+  );
+  const { hasFailed, reload } = useReload(loadPackages);
+  useEffect(reload, [reload]);
+
+  const onReady = useEffectEvent(reportUnfinished);
+  useEffect(() => {
+    if (isStoreReady && packages) void onReady(packages);
+  }, [isStoreReady, packages]);
+
+  const onSale = isStoreReady === undefined ? undefined : packages;
+  return { onSale, hasFailed, reload, busyId, handlePurchase };
 }
