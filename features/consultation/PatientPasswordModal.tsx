@@ -97,7 +97,7 @@ export function PatientPasswordModal({
           onChangeText={setPassword}
           onSubmitEditing={check}
         />
-        <ThemedText weight="bold" size="m1" color="primary" align="right" onPress={offerReset}>
+        <ThemedText weight="bold" size="m1" color="primary" style={styles.forgotten} onPress={offerReset}>
           パスワードをお忘れの方
         </ThemedText>
         <View style={styles.divider}>
@@ -132,7 +132,8 @@ const styles = StyleSheet.create({
     backgroundColor: primaryTheme.color.white,
   },
   placeholder: { marginTop: 4, marginBottom: 16 },
-  divider: { marginVertical: 16 },
+  forgotten: { alignSelf: 'flex-end', paddingVertical: 12 },
+  divider: { marginBottom: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: 16 },
   title: { flex: 1, alignItems: 'center', paddingHorizontal: 8 },
   slot: { width: 42 },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 42 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   menu: {
     position: 'absolute',
     end: 16,

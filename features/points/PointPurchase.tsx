@@ -85,7 +85,12 @@ function Balance({ points, isProfile }: { points: number; isProfile: boolean }) 
         {withCommas(points)}
       </ThemedText>
       {isProfile && (
-        <GradientButton color="whiteOpacity" onPress={() => openNested('Profile', 'PointHistory')}>
+        <GradientButton
+          size="s2"
+          weight="normal"
+          color="whiteOpacity"
+          onPress={() => openNested('Profile', 'PointHistory')}
+        >
           {IMLocalized('txt_historyPoint')}
         </GradientButton>
       )}

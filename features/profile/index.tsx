@@ -4,6 +4,8 @@ import type { StackRoutes } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { AccountLink } from '@/features/auth/AccountLink';
 import { LinkGovernment } from '@/features/auth/LinkGovernment';
+import { PointHistory } from '@/features/points/PointHistory';
+import { ProfilePointPurchase } from '@/features/points/PointPurchase';
 
 const Stack = createStackNavigator<StackRoutes>();
 
@@ -12,6 +14,8 @@ export default function Profile() {
   return (
     <Stack.Navigator screenOptions={ownHeaders}>
       <Stack.Screen name="Menu" component={Placeholder} />
+      <Stack.Screen name="PointPurchase" component={ProfilePointPurchase} />
+      <Stack.Screen name="PointHistory" component={PointHistory} />
       <Stack.Screen name="AccountLink" component={AccountLink} />
       <Stack.Screen name="LinkGovernment" component={LinkGovernment} />
     </Stack.Navigator>
