@@ -120,10 +120,10 @@ const styles = {
   },
   message: { margin: 0 },
   row: { display: 'flex', gap: 8 },
-  field: { flex: 1, minWidth: 0, padding: 10, border: '1px solid #828282', borderRadius: 8, font: 'inherit' },
+  field: { flex: 1, minWidth: 0, padding: 12, border: '1px solid #828282', borderRadius: 8, font: 'inherit' },
   button: {
     position: 'relative',
-    padding: '10px 16px',
+    padding: '12px 16px',
     border: 0,
     borderRadius: 8,
     background: '#1A2F62',

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Controller, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
@@ -7,12 +6,11 @@ import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { analytics } from '@/platform/analytics';
-import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { SizeBox } from '@/ui/SizeBox';
-import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { AuthScreen } from './AuthScreen';
+import { PasswordField, type PasswordForm } from './PasswordField';
 import { keepSignInTime, openDefaultChannel } from './signInRecords';
 import { useStartSession } from './useStartSession';
 
@@ -21,8 +19,7 @@ export function PasswordInput() {
   const { mobileNumber } = useAuth().state;
   const startSession = useStartSession();
   const [isBusy, run] = useBusy();
-  const [isShown, setIsShown] = useState(false);
-  const { control, handleSubmit, setError } = useForm({ defaultValues: { password: '' } });
+  const { control, handleSubmit, setError } = useForm<PasswordForm>({ defaultValues: { password: '' } });
 
   const submit = handleSubmit(({ password }) =>
     run(async () => {
@@ -56,34 +53,14 @@ export function PasswordInput() {
         description: IMLocalized('str_enterPassword'),
       }}
     >
-      <Controller
-        name="password"
+      <PasswordField
         control={control}
-        rules={{
-          required: IMLocalized('str_enterPassword'),
-          pattern: { value: /.{5,48}/, message: IMLocalized('str_passwordValid') },
-        }}
-        render={({ field, fieldState: { error } }) => (
-          <>
-            <TextInputField
-              label={IMLocalized('str_password')}
-              secureTextEntry
-              isShowPassword={isShown}
-              onClickIsShowPassword={() => setIsShown(!isShown)}
-              maxLength={48}
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="current-password"
-              textContentType="password"
-              returnKeyType="go"
-              onChangeText={field.onChange}
-              onSubmitEditing={submit}
-            />
-            {error && <FormErrorText>{error.message}</FormErrorText>}
-            <SizeBox height={8} />
-          </>
-        )}
+        label={IMLocalized('str_password')}
+        missing={IMLocalized('str_enterPassword')}
+        tooShort={IMLocalized('str_passwordValid')}
+        onSubmit={submit}
       />
+      <SizeBox height={8} />
       <GradientButton size="xl" isLoading={isBusy} onPress={submit}>
         {IMLocalized('txt_login')}
       </GradientButton>
