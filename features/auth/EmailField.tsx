@@ -4,12 +4,13 @@ import { FormErrorText } from '@/ui/FormErrorText';
 import { SizeBox } from '@/ui/SizeBox';
 import { TextInputField, type TextInputFieldProps } from '@/ui/TextInputField';
 
-interface Props extends Pick<TextInputFieldProps, 'defaultValue' | 'onChangeText' | 'onSubmitEditing'> {
+interface Props extends Pick<TextInputFieldProps, 'defaultValue' | 'onSubmitEditing'> {
+  onChangeText: (email: string) => void;
   error?: string;
 }
 
 /** The address of someone who signs in through an identity provider. */
-export function EmailField({ error, ...entryProps }: Props) {
+export function EmailField({ error, onChangeText, ...entryProps }: Props) {
   return (
     <>
       <TextInputField
@@ -22,6 +23,8 @@ export function EmailField({ error, ...entryProps }: Props) {
         textContentType="emailAddress"
         backgroundColor="white"
         style={styles.entry}
+        // Keyboards add a blank after an address that they complete.
+        onChangeText={(typed) => onChangeText(typed.trim())}
         {...entryProps}
       />
       {!!error && <FormErrorText>{error}</FormErrorText>}

@@ -63,8 +63,8 @@ export function PasswordRegistration() {
               autoCapitalize="none"
               autoCorrect={false}
               autoComplete="email"
-              onChangeText={(email) => {
-                field.onChange(email);
+              onChangeText={(typed) => {
+                field.onChange(typed.trim());
                 clearErrors('root');
               }}
             />
