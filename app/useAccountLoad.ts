@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserStatus } from '@/api/rails/users';
 import { load } from '@/app/load';
@@ -11,6 +11,9 @@ import { usePatients } from '@/app/stores/patients';
 import { useSelectors } from '@/app/stores/selectors';
 import { usePoints } from '@/features/points/store';
 
+/** Nothing can be asked for without a member, so a failed load is tried again after this time, ms. */
+const pause = 10_000;
+
 /** Loads the account's members, with the organisation of its owner, and the points balance. */
 export function useAccountLoad() {
   const { state, dispatch: auth } = useAuth();
@@ -18,6 +21,7 @@ export function useAccountLoad() {
   const { dispatch: selectors } = useSelectors();
   const { dispatch: points } = usePoints();
   const { token, patientId } = state;
+  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
     if (!token || !patientId) return;
@@ -29,7 +33,8 @@ export function useAccountLoad() {
 
   useEffect(() => {
     if (!token || !patientId) return;
-    return load(async (whileWanted) => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = load(async (whileWanted) => {
       /** A list that can't be had leaves its labels out of the members, no more. */
       const list = async <Item>(call: Promise<{ data: { status: number; result?: Item[] } }>) => {
         const reply = await whileWanted(call).catch(() => undefined);
@@ -63,12 +68,19 @@ export function useAccountLoad() {
         hasMembers = models.length > 0;
         patients({ type: 'INIT', patients: models });
         points({ type: 'INIT', points: status.result.available_referral_points_new });
+      } catch (error) {
+        timer = setTimeout(tryAgain, pause);
+        throw error;
       } finally {
         // The organisation step after a sign-up is about the owner: without one it would never end.
         if (!hasMembers) auth({ type: 'UPDATE_AUTH_PROCESSING', flagAuthIsProcessing: false });
       }
     });
-  }, [token, patientId, auth, patients, selectors, points]);
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [token, patientId, tries, auth, patients, selectors, points]);
 }
 
 /** The owner's place in an organisation, as the status call tells it. */
