@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { ComponentType } from 'react';
 import { lazyScreen } from '@/app/lazyScreen';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
+import { organisationRoutes } from '@/app/organisationRoutes';
 import { Placeholder } from '@/app/Placeholder';
 import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
@@ -54,6 +55,7 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
 
 /** Open to both: the sign-in flow's last steps use some of them before the session is complete. */
 const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
+  ...organisationRoutes,
   DocumentModal: {
     component: lazyScreen(() => import('@/app/DocumentModal').then((module) => module.DocumentModal)),
     options: overScreen,
@@ -96,63 +98,11 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     component: lazyScreen(() => import('@/ui/ImageDetailScreen').then((ui) => ui.ImageDetailScreen)),
     initialParams: {},
   },
-  CompanyLinkScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/CompanyLinkScreen').then((screen) => screen.CompanyLinkScreen),
-    ),
-    initialParams: {},
-  },
-  CompanyNameDisplayScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/CompanyNameDisplayScreen').then(
-        (screen) => screen.CompanyNameDisplayScreen,
-      ),
-    ),
-    initialParams: {},
-  },
-  DesignationSelectScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/DesignationSelectScreen').then(
-        (screen) => screen.DesignationSelectScreen,
-      ),
-    ),
-    initialParams: {},
-  },
-  SubDesignationSelectScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SubDesignationSelectScreen').then(
-        (screen) => screen.SubDesignationSelectScreen,
-      ),
-    ),
-  },
-  Status: { component: Placeholder },
   SchoolQrModal: {
     component: lazyScreen(() =>
       import('@/features/organisation/SchoolQrModal').then((screen) => screen.SchoolQrModal),
     ),
     initialParams: {},
-  },
-  SchoolDeptScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SchoolDeptScreen').then((screen) => screen.SchoolDeptScreen),
-    ),
-  },
-  SelectClassScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SelectClassScreen').then((screen) => screen.SelectClassScreen),
-    ),
-  },
-  SelectClassGradeScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SelectClassGradeScreen').then(
-        (screen) => screen.SelectClassGradeScreen,
-      ),
-    ),
-  },
-  SelectActivityScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SelectActivityScreen').then((screen) => screen.SelectActivityScreen),
-    ),
   },
   SuperCityQrModal: { component: Placeholder },
   HealthForCaastDetailsModal: { component: Placeholder },

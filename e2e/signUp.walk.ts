@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { logOut } from './logOut';
 import { openSignUp } from './openSignUp';
 
 test('a new user signs up past a used address and a lost network, and can log in again', async ({
@@ -62,8 +63,7 @@ test('a new user signs up past a used address and a lost network, and can log in
     ].map(([name, value]) => ({ name, value })),
   );
 
-  await page.evaluate(() => localStorage.clear());
-  await page.reload();
+  await logOut(page);
   await press('ログイン');
   await page.getByLabel('電話番号').fill('08011112222');
   await press('次へ');

@@ -48,6 +48,15 @@ export const accounts = new Hono<Env>()
       consultation: { company_user: 300 },
     });
   })
+  .get('/users/:id/check_pending_consultation', signedIn, (c) => {
+    const { account, state } = c.var;
+    if (Number(c.req.param('id')) !== account.patients[0].id) return refuse(c, 'ユーザーが見つかりません。');
+    const pending = state.consultations.some(
+      ({ accountId, is_cancel, doctor_response }) =>
+        accountId === account.id && !is_cancel && !Object.keys(doctor_response).length,
+    );
+    return ok(c, { pending });
+  })
   .get('/user_notifications', signedIn, (c) => {
     const results = c.var.state.notices
       .filter(({ accountId }) => accountId === c.var.account.id)

@@ -124,5 +124,9 @@ export const settings = {
   sites: {
     service: server(process.env.EXPO_PUBLIC_SITE),
     landing: server(process.env.EXPO_PUBLIC_LANDING_SITE),
+    faq: process.env.EXPO_PUBLIC_FAQ_URL || `${localService}/pack/jp/docs/faq.html`,
   },
+
+  /** The operator's one-line notice under the account menu. */
+  copyright: process.env.EXPO_PUBLIC_COPYRIGHT || '© Tavro',
 };

@@ -8,7 +8,7 @@ import { PressableRow } from '@/ui/PressableRow';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { primaryTheme } from '@/ui/theme';
-import { BusyOverlay } from './BusyOverlay';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { linkGovernmentTexts } from './texts';
 import { useCityLink } from './useCityLink';
 

@@ -6,7 +6,7 @@ import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { SelectorField } from '@/ui/SelectorField';
 import { AuthScreen } from './AuthScreen';
-import { BusyOverlay } from './BusyOverlay';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { CityTermsDialog } from './CityTermsDialog';
 import { useRegistration } from './store';
 import { useCreateCityAccount } from './useCreateCityAccount';

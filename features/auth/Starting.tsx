@@ -8,7 +8,7 @@ import { showAlert } from '@/platform/alert';
 import { AppLogo } from '@/ui/AppLogo';
 import { GradientButton } from '@/ui/GradientButton';
 import { ThemedText } from '@/ui/ThemedText';
-import { BusyOverlay } from './BusyOverlay';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { CityListModal } from './CityListModal';
 import { useMunicipalSignIn } from './useMunicipalSignIn';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withCommas } from '@/app/helpers/numbers';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { Divider } from '@/ui/Divider';
@@ -89,7 +89,7 @@ function Balance({ points, isProfile }: { points: number; isProfile: boolean }) 
           size="s2"
           weight="normal"
           color="whiteOpacity"
-          onPress={() => openNested('Profile', 'PointHistory')}
+          onPress={() => openRoute('PointHistory')}
         >
           {IMLocalized('txt_historyPoint')}
         </GradientButton>

@@ -1,23 +1,56 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { organisationRoutes } from '@/app/organisationRoutes';
 import { Placeholder } from '@/app/Placeholder';
-import type { StackRoutes } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
+import { lazyScreen } from '@/app/lazyScreen';
 import { AccountLink } from '@/features/auth/AccountLink';
 import { LinkGovernment } from '@/features/auth/LinkGovernment';
 import { PointHistory } from '@/features/points/PointHistory';
 import { ProfilePointPurchase } from '@/features/points/PointPurchase';
+import { Menu } from './Menu';
 
-const Stack = createStackNavigator<StackRoutes>();
+/** The stack starts with the first. */
+const routes: Record<string, { component: ComponentType<never>; initialParams?: object }> = {
+  Menu: { component: Menu },
+  PointHistory: { component: PointHistory },
+  PointPurchase: { component: ProfilePointPurchase },
+  PasswordSetting: { component: Placeholder },
+  MobileNumberSetting: { component: Placeholder },
+  MobileChangeOtpScreen: { component: Placeholder },
+  EmailChangeSettingScreen: { component: Placeholder },
+  Setting: { component: Placeholder },
+  Profile: { component: Placeholder },
+  Family: { component: Placeholder },
+  Contact: { component: Placeholder },
+  AppFeedback: { component: Placeholder },
+  LicenceTerms: { component: Placeholder },
+  FAQScreen: { component: Placeholder },
+  UnsubscribeAccountScreen: { component: Placeholder },
+  AccountLink: { component: AccountLink },
+  LinkGovernment: { component: LinkGovernment },
+  CompanyConnectScreen: {
+    component: lazyScreen(() =>
+      import('@/features/organisation/CompanyConnectScreen').then((screen) => screen.CompanyConnectScreen),
+    ),
+  },
+  ...organisationRoutes,
+};
+
+const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 /** The account menu and what it leads to. */
 export default function Profile() {
   return (
     <Stack.Navigator screenOptions={ownHeaders}>
-      <Stack.Screen name="Menu" component={Placeholder} />
-      <Stack.Screen name="PointPurchase" component={ProfilePointPurchase} />
-      <Stack.Screen name="PointHistory" component={PointHistory} />
-      <Stack.Screen name="AccountLink" component={AccountLink} />
-      <Stack.Screen name="LinkGovernment" component={LinkGovernment} />
+      {Object.entries(routes).map(([name, { component, initialParams }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component as ComponentType}
+          initialParams={initialParams}
+        />
+      ))}
     </Stack.Navigator>
   );
 }

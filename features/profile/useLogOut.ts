@@ -1,0 +1,33 @@
+import { tavroRailsApi } from '@/api/rails';
+import { registeredPushToken } from '@/app/pushNotifications';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { useClearSession } from '@/app/useClearSession';
+import { forgetCityTrip } from '@/features/auth/useCityIdentity';
+import { analytics } from '@/platform/analytics';
+
+/** Gives the way out of the account; the main stack then shows the log-in screens by itself. */
+export function useLogOut() {
+  const { token } = useAuth().state;
+  const clearSession = useClearSession();
+  const [isLoggingOut, run] = useBusy();
+
+  const logOut = () =>
+    run(async () => {
+      await forgetCityTrip().catch((error) => console.warn(error));
+      await clearDeviceToken(token);
+      await clearSession();
+      analytics.reset();
+    });
+  return { logOut, isLoggingOut };
+}
+
+/** Ends the push messages for this device. Nobody is kept in the account because that fails. */
+async function clearDeviceToken(token: string | undefined) {
+  try {
+    const deviceToken = await registeredPushToken();
+    if (deviceToken) await tavroRailsApi.deviseToknes.deleteToken(token, deviceToken);
+  } catch (error) {
+    console.warn('device token', String(error));
+  }
+}

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { tavroRailsApi } from '@/api/rails';
+import { openRoute } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { organizationOf } from '@/app/useAccountLoad';
+import { useLatestLoad } from '@/app/useLatestLoad';
+
+/** Gives the way to the membership screen, which shows what the server knows by then. */
+export function useMembership() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = usePatients();
+  const owner = state.patients.at(0);
+  const { isFocused } = useNavigation();
+  const load = useLatestLoad();
+
+  return () =>
+    load(async (whileWanted) => {
+      const { data } = await whileWanted(tavroRailsApi.users.checkUserStatus(token));
+      const company = data.result?.company;
+      if (owner && data.result && company?.id) {
+        const organization = {
+          ...organizationOf(data.result),
+          company_ipad_user: company.company_ipad_user,
+        };
+        dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });
+        if (organization.status === 2) dispatch({ type: 'COMPANY_UPDATE', organization });
+      }
+      if (isFocused()) openRoute('Status');
+    });
+}
