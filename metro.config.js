@@ -11,4 +11,7 @@ if (otherRoot) {
     context.resolveRequest(context, moduleName === '@/app/AppRoot' ? otherRoot : moduleName, platform);
 }
 
+// A module runs when it is first needed, not when the app loads: old phones start sooner.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

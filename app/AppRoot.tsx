@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { LogBox, Platform } from 'react-native';
 // Binds its servers while it loads, before the resource pack may change the configuration.
 import '@/api/rails';
+import { preloadFirstScreen } from '@/app/firstScreen';
 import { RootStack } from '@/app/RootStack';
 import { SettledScreens } from '@/app/SettledScreens';
 import { startTasks } from '@/app/startTasks';
@@ -26,6 +27,7 @@ export function AppRoot() {
       analytics.appOpen();
       setReady(true);
     });
+    void preloadFirstScreen();
   }, []);
 
   if (!ready) return null;

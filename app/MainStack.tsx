@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { Home, SignIn } from '@/app/firstScreen';
 import { lazyScreen } from '@/app/lazyScreen';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
 import { organisationRoutes } from '@/app/organisationRoutes';
@@ -25,7 +26,7 @@ const overScreen = (): StackNavigationOptions => ({ presentation: 'transparentMo
 
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
-  Tab: { component: lazyScreen(() => import('@/features/home')) },
+  Tab: { component: Home },
   Consultation: { component: lazyScreen(() => import('@/features/consultation')), initialParams: {} },
   Doctor: { component: Placeholder },
   Location: { component: Placeholder },
@@ -45,7 +46,7 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
 };
 
 const signedOutRoutes: RouteTable<SignedOutRoute> = {
-  Auth: { component: lazyScreen(() => import('@/features/auth')) },
+  Auth: { component: SignIn },
   NotificationSettingModal: {
     component: lazyScreen(() =>
       import('@/app/NotificationSettingModal').then((module) => module.NotificationSettingModal),

@@ -1,14 +1,13 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
+import { createPlainStack } from '@/app/createPlainStack';
 import { InitStack } from '@/app/InitStack';
 import { MainStack } from '@/app/MainStack';
 import { replaceRoute } from '@/app/navigation';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
-import { ownHeaders } from '@/app/screenOptions';
 import { ServerErrorScreen } from '@/app/ServerErrorScreen';
 import { startTasks } from '@/app/startTasks';
 
-const Stack = createStackNavigator();
+const Stack = createPlainStack();
 
 let shown = false;
 
@@ -31,7 +30,7 @@ export function MainWrapperStack() {
   }, []);
 
   return (
-    <Stack.Navigator screenOptions={ownHeaders}>
+    <Stack.Navigator>
       <Stack.Screen name="InitStack" component={InitStack} />
       <Stack.Screen name="MainStack" component={MainStack} />
       <Stack.Screen name="NetworkErrorScreen" component={NetworkErrorScreen} />

@@ -1,17 +1,16 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { appconf, ReleaseChannel } from '@/app/appconf';
+import { createPlainStack } from '@/app/createPlainStack';
 import { MainStack } from '@/app/MainStack';
 import { mainStackWasShown, MainWrapperStack } from '@/app/MainWrapperStack';
 import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
-import { ownHeaders } from '@/app/screenOptions';
 import { ServerErrorScreen } from '@/app/ServerErrorScreen';
 import { http } from '@/platform/http';
 import { settings } from '@/settings';
 
 const screens = { MainWrapperStack, MainStack, NetworkErrorScreen, ServerErrorScreen };
 
-const Stack = createStackNavigator();
+const Stack = createPlainStack();
 
 /**
  * Asks whether the service is stopped, without making the app wait for the answer. It reads no store and
@@ -33,7 +32,7 @@ export function RootStack() {
   }, []);
 
   return (
-    <Stack.Navigator screenOptions={ownHeaders}>
+    <Stack.Navigator>
       <Stack.Screen key={shown} name={shown} component={screens[shown]} />
     </Stack.Navigator>
   );

@@ -15,12 +15,16 @@ type Screen = ComponentType<never>;
  */
 export function lazyScreen(load: () => Promise<Screen | { default: Screen }>) {
   let loaded: ComponentType | undefined;
+  /** Loads the screen ahead of its opening. */
+  const preload = async () => {
+    const found = await load();
+    loaded = ('default' in found ? found.default : found) as ComponentType;
+  };
 
-  return function LazyScreen(props: object) {
+  function LazyScreen(props: object) {
     const [Shown, setShown] = useState(() => loaded);
     const run = useCallback(async (whileWanted: WhileWanted) => {
-      const found = await whileWanted(load());
-      loaded = ('default' in found ? found.default : found) as ComponentType;
+      await whileWanted(preload());
       setShown(() => loaded);
     }, []);
     const { hasFailed, reload } = useReload(run);
@@ -33,7 +37,9 @@ export function lazyScreen(load: () => Promise<Screen | { default: Screen }>) {
         <Loading hasFailed={hasFailed} reload={reload} />
       </View>
     );
-  };
+  }
+
+  return Object.assign(LazyScreen, { preload });
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } });

@@ -32,30 +32,34 @@ export default function Auth() {
     <RegistrationProvider>
       <Stack.Navigator screenOptions={ownHeaders}>
         <Stack.Screen name="Starting" component={Starting} />
-        <Stack.Screen name="LogIn" component={LogIn} />
-        <Stack.Screen name="PasswordInput" component={PasswordInput} />
-        <Stack.Screen name="OrganizationLogIn" component={OrganizationLogIn} />
-        <Stack.Screen name="OrganizationPasswordInput" component={OrganizationPasswordInput} />
-        <Stack.Screen name="OrganizationIdLogIn" component={OrganizationIdLogIn} />
-        <Stack.Screen name="OrganizationConfirm" component={OrganizationConfirm} />
-        <Stack.Screen name="OnBoarding" component={OnBoarding} />
-        <Stack.Screen name="MobileNumberRegistration" component={MobileNumberRegistration} />
-        <Stack.Screen name="OtpRegistration" component={OtpRegistration} />
-        <Stack.Screen name="UserTypeSelect" component={UserTypeSelect} />
-        <Stack.Screen name="CityOSEmail" component={CityOSEmail} />
-        <Stack.Screen name="NameRegistration" component={NameRegistration} />
-        <Stack.Screen name="ProfileRegistration" component={ProfileRegistration} initialParams={{}} />
-        <Stack.Screen name="PasswordRegistration" component={PasswordRegistration} />
+        <Stack.Screen name="LogIn" getComponent={() => LogIn} />
+        <Stack.Screen name="PasswordInput" getComponent={() => PasswordInput} />
+        <Stack.Screen name="OrganizationLogIn" getComponent={() => OrganizationLogIn} />
+        <Stack.Screen name="OrganizationPasswordInput" getComponent={() => OrganizationPasswordInput} />
+        <Stack.Screen name="OrganizationIdLogIn" getComponent={() => OrganizationIdLogIn} />
+        <Stack.Screen name="OrganizationConfirm" getComponent={() => OrganizationConfirm} />
+        <Stack.Screen name="OnBoarding" getComponent={() => OnBoarding} />
+        <Stack.Screen name="MobileNumberRegistration" getComponent={() => MobileNumberRegistration} />
+        <Stack.Screen name="OtpRegistration" getComponent={() => OtpRegistration} />
+        <Stack.Screen name="UserTypeSelect" getComponent={() => UserTypeSelect} />
+        <Stack.Screen name="CityOSEmail" getComponent={() => CityOSEmail} />
+        <Stack.Screen name="NameRegistration" getComponent={() => NameRegistration} />
+        <Stack.Screen
+          name="ProfileRegistration"
+          getComponent={() => ProfileRegistration}
+          initialParams={{}}
+        />
+        <Stack.Screen name="PasswordRegistration" getComponent={() => PasswordRegistration} />
         <Stack.Screen
           name="TermAccept"
-          component={TermAccept}
+          getComponent={() => TermAccept}
           options={{ presentation: 'transparentModal', animation: 'none' }}
         />
-        <Stack.Screen name="Organization" component={Organization} />
-        <Stack.Screen name="QrCodeScan" component={QrCodeScan} />
-        <Stack.Screen name="ForgetPassword" component={ForgetPassword} />
-        <Stack.Screen name="ValidateSSOProviderDomain" component={ValidateSSOProviderDomain} />
-        <Stack.Screen name="OtpSelectSending" component={OtpSelectSending} />
+        <Stack.Screen name="Organization" getComponent={() => Organization} />
+        <Stack.Screen name="QrCodeScan" getComponent={() => QrCodeScan} />
+        <Stack.Screen name="ForgetPassword" getComponent={() => ForgetPassword} />
+        <Stack.Screen name="ValidateSSOProviderDomain" getComponent={() => ValidateSSOProviderDomain} />
+        <Stack.Screen name="OtpSelectSending" getComponent={() => OtpSelectSending} />
       </Stack.Navigator>
     </RegistrationProvider>
   );
