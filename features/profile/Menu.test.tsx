@@ -1,0 +1,84 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { MainStack } from '@/app/MainStack';
+import { goBack, navigationRef, openRoute } from '@/app/navigation';
+import { RootStores } from '@/app/stores/RootStores';
+import { AlertHost } from '@/platform/alert';
+import { kv } from '@/platform/kv';
+// The app loads it when it is first opened, which here may take longer than a test waits.
+import '@/features/profile';
+import { localService } from '@/service/localService';
+
+jest.setTimeout(20_000);
+
+// The app runs by itself here, as it does for a user: nothing steps through its renders.
+beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
+
+const service = localService();
+const taro = { login: '+819012345678', password: 'Tavro12345' };
+const tablet = { login: '+819033334444', password: 'Hikari12345' };
+
+async function openMenu(credentials: typeof taro) {
+  const reply = await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/users/sign_in`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(credentials),
+  });
+  const { id, authentication_token: token, patients } = (await reply.json()).result.user;
+  await kv.set('auth', JSON.stringify({ token, authId: String(id), patientId: patients[0].id }));
+  await kv.set('defaultLanguage', 'ja');
+  render(
+    <RootStores>
+      <MainStack />
+      <AlertHost />
+    </RootStores>,
+  );
+  await shows('HomeTab');
+  openRoute('Profile');
+}
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+const shows = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+test('a shared tablet asks for the password, for what was tapped last', async () => {
+  await openMenu(tablet);
+  await press('ログアウト');
+  await press('キャンセル');
+  await press('設定');
+  fireEvent.change(await screen.findByPlaceholderText('パスワードを入力してください。'), {
+    target: { value: tablet.password },
+  });
+  await press('次へ');
+  await shows('Setting');
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test('the points and the membership open inside the account, and lead back to the menu', async () => {
+  await openMenu(taro);
+  await press(/^保有ポイント/);
+  await shows('PointPurchase');
+  // There is no store to buy from here.
+  await press('OK');
+  openRoute('PointHistory');
+  await shows('PointHistory');
+  goBack();
+  goBack();
+  await shows('Menu');
+  await press('会員ステータス');
+  await shows('Status');
+  goBack();
+  await shows('Menu');
+});
+
+test.each([
+  ['goes on at once', { status: 1, result: { pending: false } }, undefined, 'UnsubscribeAccountScreen'],
+  ['asks again when a consultation may wait', { status: 1, result: {} }, 'はい', 'UnsubscribeAccountScreen'],
+  ['stops when the server refuses', { status: 0, message: '退会できません。' }, 'OK', 'Menu'],
+])('a withdrawal %s', async (_, body, answer, screenName) => {
+  await openMenu(taro);
+  await service.fail({ path: '/check_pending_consultation', status: 200, body });
+  await press('退会する');
+  await press('OK');
+  await press('退会');
+  if (answer) await press(answer);
+  await shows(screenName);
+});
