@@ -8,7 +8,7 @@ const otherRoots = { gallery: '@/ui/gallery/AppRoot', bench: '@/bench/AppRoot' }
 const otherRoot = otherRoots[process.env.APP_ROOT];
 if (otherRoot) {
   config.resolver.resolveRequest = (context, moduleName, platform) =>
-    context.resolveRequest(context, moduleName === '@/app/AppRoot' ? otherRoot : moduleName, platform);
+    context.resolveRequest(context, moduleName === './AppRoot' ? otherRoot : moduleName, platform);
 }
 
 // A module runs when it is first needed, not when the app loads: old phones start sooner.

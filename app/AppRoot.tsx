@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { LogBox, Platform } from 'react-native';
 // Binds its servers while it loads, before the resource pack may change the configuration.
 import '@/api/rails';
-import { preloadFirstScreen } from '@/app/firstScreen';
-import { RootStack } from '@/app/RootStack';
-import { SettledScreens } from '@/app/SettledScreens';
-import { startTasks } from '@/app/startTasks';
+import { preloadFirstScreen } from '@/app/start/firstScreen';
+import { RootStack } from '@/app/start/RootStack';
+import { SettledScreens } from '@/app/start/SettledScreens';
+import { startTasks } from '@/app/start/startTasks';
 import { RootStores } from '@/app/stores/RootStores';
 import { AlertHost } from '@/platform/alert';
 import { analytics } from '@/platform/analytics';

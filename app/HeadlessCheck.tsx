@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppState, Platform } from 'react-native';
-import { AppRoot } from '@/app/AppRoot';
 import { LayoutRoot } from '@/i18n/LayoutRoot';
+import { AppRoot } from './AppRoot';
 
 let wasInSight = false;
 

@@ -1,16 +1,16 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { Home, SignIn } from '@/app/firstScreen';
-import { lazyScreen } from '@/app/lazyScreen';
-import { NetworkErrorScreen } from '@/app/NetworkErrorScreen';
-import { organisationRoutes } from '@/app/organisationRoutes';
-import { Placeholder } from '@/app/Placeholder';
-import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
-import { ownHeaders } from '@/app/screenOptions';
-import { ServerErrorScreen } from '@/app/ServerErrorScreen';
-import { SessionEffects } from '@/app/SessionEffects';
+import { SessionEffects } from '@/app/session/SessionEffects';
+import { Home, SignIn } from '@/app/start/firstScreen';
+import { NetworkErrorScreen } from '@/app/start/NetworkErrorScreen';
+import { ServerErrorScreen } from '@/app/start/ServerErrorScreen';
 import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
 import { init } from '@/i18n/init';
+import { lazyScreen } from './lazyScreen';
+import { organisationRoutes } from './organisationRoutes';
+import { Placeholder } from './Placeholder';
+import type { MainRoute, SignedInRoute, SignedOutRoute } from './routes';
+import { ownHeaders } from './screenOptions';
 
 interface RouteEntry {
   component: ComponentType<never>;
@@ -38,7 +38,7 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
   },
   Purchase: { component: lazyScreen(() => import('@/features/purchase')) },
   Profile: { component: lazyScreen(() => import('@/features/profile')) },
-  Message: { component: lazyScreen(() => import('@/app/MessageStack')) },
+  Message: { component: lazyScreen(() => import('./MessageStack')) },
   Vaccine: { component: Placeholder },
   PCRCheck: { component: Placeholder },
   HouseCall: { component: Placeholder },
@@ -49,7 +49,7 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
   Auth: { component: SignIn },
   NotificationSettingModal: {
     component: lazyScreen(() =>
-      import('@/app/NotificationSettingModal').then((module) => module.NotificationSettingModal),
+      import('@/app/push/NotificationSettingModal').then((module) => module.NotificationSettingModal),
     ),
   },
 };
@@ -58,7 +58,9 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
 const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
   ...organisationRoutes,
   DocumentModal: {
-    component: lazyScreen(() => import('@/app/DocumentModal').then((module) => module.DocumentModal)),
+    component: lazyScreen(() =>
+      import('@/app/resources/DocumentModal').then((module) => module.DocumentModal),
+    ),
     options: overScreen,
   },
   WebviewFullModal: {

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { Placeholder } from '@/app/Placeholder';
-import { ownHeaders } from '@/app/screenOptions';
+import { Placeholder } from './Placeholder';
+import { ownHeaders } from './screenOptions';
 
 const Stack = createStackNavigator();
 

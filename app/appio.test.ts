@@ -1,7 +1,7 @@
-import { appconf } from '@/app/appconf';
-import { appio } from '@/app/appio';
-import { set_patientId } from '@/app/netErrorLog';
 import { http, HttpError, type HttpRequest } from '@/platform/http';
+import { appconf } from './appconf';
+import { appio } from './appio';
+import { set_patientId } from './netErrorLog';
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), http: jest.fn() }));
 const send = jest.mocked(http);

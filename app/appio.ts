@@ -1,6 +1,6 @@
-import { appconf } from '@/app/appconf';
-import { debug_send_log, withoutSecrets } from '@/app/netErrorLog';
 import { http, type HttpRequest, type HttpResponse } from '@/platform/http';
+import { appconf } from './appconf';
+import { debug_send_log, withoutSecrets } from './netErrorLog';
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WhileWanted } from '@/app/load';
-import { navigationRef } from '@/app/navigation';
-import { useReload } from '@/app/useReload';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Loading } from '@/ui/Loading';
+import type { WhileWanted } from './load';
+import { navigationRef } from './navigation';
+import { useReload } from './useReload';
 
 type Screen = ComponentType<never>;
 

@@ -1,4 +1,4 @@
-import { modelConverter } from '@/app/modelConverter';
+import { modelConverter } from './modelConverter';
 
 const items = (...values: string[]) => values.map((value) => ({ label: `label ${value}`, value }));
 

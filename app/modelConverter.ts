@@ -1,7 +1,7 @@
 import type { DoctorReview } from '@/api/rails/doctors';
 import { joinWithin } from '@/app/helpers/joinWithin';
-import type { PatientModel, PatientRecord } from '@/app/patientModel';
-import type { SelectorItem } from '@/app/selectorItem';
+import type { PatientModel, PatientRecord } from './patientModel';
+import type { SelectorItem } from './selectorItem';
 
 // Written as a record so that a field added to the model and forgotten here does not compile.
 const modelFields: Record<keyof PatientModel, true> = {

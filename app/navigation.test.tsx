@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, waitFor } from '@testing-library/react';
-import { answerOpener, navigationRef, openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { answerOpener, navigationRef, openNested, openRoute, type ScreenProps } from './navigation';
 
 declare module '@/app/routes' {
   interface Routes {

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type { RouteName, RouteParams, Routes } from '@/app/routes';
+import type { RouteName, RouteParams, Routes } from './routes';
 
 type State = NavigationState | PartialState<NavigationState>;
 type ParamsArgument<Name> =

@@ -1,6 +1,6 @@
-import { appconf } from '@/app/appconf';
 import { device } from '@/platform/device';
 import { http, HttpError } from '@/platform/http';
+import { appconf } from './appconf';
 
 interface LogEntry {
   /** The failed request's address, or a tag that names the failing step. */

@@ -1,5 +1,5 @@
-import { lazyScreen } from '@/app/lazyScreen';
-import { Placeholder } from '@/app/Placeholder';
+import { lazyScreen } from './lazyScreen';
+import { Placeholder } from './Placeholder';
 
 /** The account's place in a company or a school. Opened from the account menu, they open inside its stack. */
 export const organisationRoutes = {

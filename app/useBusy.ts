@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
-import { oneAtATime } from '@/app/oneAtATime';
-import { showRequestError } from '@/app/showRequestError';
+import { oneAtATime } from './oneAtATime';
+import { showRequestError } from './showRequestError';
 
 /**
  * Whether the screen is sending, and the way to send: one task at a time, a further tap does nothing.

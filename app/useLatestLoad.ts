@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { load } from '@/app/load';
+import { load } from './load';
 
 /** Gives `load` for what a tap starts: the next tap, or the end of the screen, stops the one before. */
 export function useLatestLoad() {

@@ -1,5 +1,5 @@
-import { recordEvent, type EventKey } from '@/app/attributionEvents';
 import { usePatients } from '@/app/stores/patients';
+import { recordEvent, type EventKey } from './attributionEvents';
 
 /** Gives the function that reports a step of the account's owner. Until the patients are loaded there is no one to name. */
 export function useOwnerEvent() {

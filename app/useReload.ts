@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { load, type WhileWanted } from '@/app/load';
+import { load, type WhileWanted } from './load';
 
 /** A load that the user can start again: `reload` is made for an effect, `hasFailed` tells how the last try went. */
 export function useReload(run: (whileWanted: WhileWanted) => Promise<void>) {

@@ -1,5 +1,4 @@
 import { device } from '@/platform/device';
-
 import { translation_en } from './keys/en';
 import { translation_ja } from './keys/ja';
 

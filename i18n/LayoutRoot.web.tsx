@@ -1,8 +1,6 @@
 import type { ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
-
 import { device } from '@/platform/device';
-
 import type { LayoutRoot as PhoneRoot } from './LayoutRoot';
 
 const DirectedView = View as ComponentType<ViewProps & { dir?: 'ltr' | 'rtl' }>;

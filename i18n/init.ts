@@ -1,8 +1,6 @@
 import { useContext } from 'react';
-
 import { AuthContext } from '@/app/stores/auth';
 import { device } from '@/platform/device';
-
 import { setLookup } from './IMLocalized';
 import { setLayoutDirection } from './layoutDirection';
 

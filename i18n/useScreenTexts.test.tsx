@@ -2,10 +2,8 @@ import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Button, Text } from 'react-native';
-
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
-
 import { IMLocalized, setLookup } from './IMLocalized';
 import { chooseTexts, type ScreenTextsRule, useScreenTexts } from './useScreenTexts';
 

@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
-
 import { IMLocalized } from './IMLocalized';
 import { type AppLanguage, isAppLanguage, readLanguage, readOrInitialiseLanguage } from './language';
 

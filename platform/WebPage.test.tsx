@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from './WebPage';
 
 test('only a page of another origin keeps its origin: a document cannot reach the stored session', () => {
   render(

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { AlertHost, showAlert } from '@/platform/alert';
+import { AlertHost, showAlert } from './alert';
 
 test('alerts raised together are answered one after the other', async () => {
   const pressed: string[] = [];

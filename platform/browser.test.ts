@@ -1,5 +1,5 @@
-import { browser } from '@/platform/browser';
 import { settings } from '@/settings';
+import { browser } from './browser';
 
 const callback = 'com.tavro://auth/?code=1&state=2';
 

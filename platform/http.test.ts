@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { http } from '@/platform/http';
+import { http } from './http';
 
 type Received = { url?: string; type?: string; body: string };
 const received: Received[] = [];

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebPage, type WebPageProps } from '@/platform/WebPage';
-import { ConsentCheckBox } from '@/ui/ConsentCheckBox';
-import { GradientButton, type ButtonColor } from '@/ui/GradientButton';
-import { SizeBox } from '@/ui/SizeBox';
-import { ThemedText } from '@/ui/ThemedText';
+import { ConsentCheckBox } from './ConsentCheckBox';
+import { GradientButton, type ButtonColor } from './GradientButton';
+import { SizeBox } from './SizeBox';
+import { ThemedText } from './ThemedText';
 
 export interface AgreementProps {
   isOpen?: boolean;

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { DescriptionText } from '@/ui/DescriptionText';
-import { SectionTitle } from '@/ui/SectionTitle';
-import { ThemedText } from '@/ui/ThemedText';
+import { DescriptionText } from './DescriptionText';
+import { SectionTitle } from './SectionTitle';
+import { ThemedText } from './ThemedText';
 
 export interface AuthScreenHeaderProps {
   comment: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FadeInImage } from '@/ui/FadeInImage';
-import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { FadeInImage } from './FadeInImage';
+import { IconSelector, type IconType } from './IconSelector';
 
 /** A picture by its address, or an icon in its stead */
 export type AvatarImage = { uri?: string } | IconType;

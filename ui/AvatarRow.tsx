@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconSelector, type IconType } from '@/ui/IconSelector';
-import { RoundedAvatar } from '@/ui/RoundedAvatar';
-import { ShadowAvatar } from '@/ui/ShadowAvatar';
-import { ThemedText } from '@/ui/ThemedText';
+import { IconSelector, type IconType } from './IconSelector';
+import { RoundedAvatar } from './RoundedAvatar';
+import { ShadowAvatar } from './ShadowAvatar';
+import { ThemedText } from './ThemedText';
 
 interface Props {
   /** The name */

@@ -2,7 +2,7 @@ import { goBack, openRoute } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { BackArrowIcon } from '@/ui/icons/BackArrowIcon';
-import { RoundIconButton } from '@/ui/RoundIconButton';
+import { RoundIconButton } from './RoundIconButton';
 
 /** Back by one screen, to a route by its name, or whatever the function does. */
 export type BackTarget = true | PlainRoute | (() => void);

@@ -1,12 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FuriText } from '@/i18n/FuriText';
 import { device } from '@/platform/device';
-import { Gradient, type GradientPreset } from '@/ui/Gradient';
-import { IconSelector, type IconType } from '@/ui/IconSelector';
-import { plainText } from '@/ui/plainText';
-import { Spinner } from '@/ui/Spinner';
+import { FuriText } from './FuriText';
+import { Gradient, type GradientPreset } from './Gradient';
+import { IconSelector, type IconType } from './IconSelector';
+import { plainText } from './plainText';
+import { Spinner } from './Spinner';
 
 interface Props {
   /** The title */

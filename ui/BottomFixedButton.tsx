@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ThemedText } from '@/ui/ThemedText';
-import { GradientButton, type GradientButtonProps } from '@/ui/GradientButton';
+import { GradientButton, type GradientButtonProps } from './GradientButton';
+import { ThemedText } from './ThemedText';
 
 interface Props extends GradientButtonProps {
   /** Stands over the button: why pressing it did not help */

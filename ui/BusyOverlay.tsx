@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/ui/Spinner';
+import { Spinner } from './Spinner';
 
 /** Covers the screen, and takes its touches, while something runs. */
 export function BusyOverlay() {

@@ -2,11 +2,10 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { FlatList, Image, Modal, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { countryOfCode, searchCountries, type Country } from '@/ui/countries';
-import { Flag } from '@/ui/Flag';
-import { ThemedText } from '@/ui/ThemedText';
-import { primaryTheme } from '@/ui/theme';
-
+import { countryOfCode, searchCountries, type Country } from './countries';
+import { Flag } from './Flag';
+import { primaryTheme } from './theme';
+import { ThemedText } from './ThemedText';
 const backArrow = require('@/src/assets/images/auth/country_back_arrow.png');
 const searchIcon = require('@/src/assets/images/auth/country_search_icon.png');
 const dropDown = require('@/src/assets/images/auth/countryCodeDropDown.png');

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { primaryTheme } from '@/ui/theme';
+import { primaryTheme } from './theme';
 
 /** A white, rounded, tappable card. */
 export function CardSurface({ style, ...touchableProps }: TouchableOpacityProps) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FuriText } from '@/i18n/FuriText';
-import type { ColorToken } from '@/ui/theme';
+import { FuriText } from './FuriText';
+import type { ColorToken } from './theme';
 
 interface Props {
   children: string;

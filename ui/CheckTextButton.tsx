@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
-import { Gradient } from '@/ui/Gradient';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
-import { ThemedText } from '@/ui/ThemedText';
-import type { FontWeightToken } from '@/ui/theme';
+import { Gradient } from './Gradient';
+import type { FontWeightToken } from './theme';
+import { ThemedText } from './ThemedText';
 
 interface Props extends TouchableOpacityProps {
   isActive: boolean;

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
-import { primaryTheme } from '@/ui/theme';
+import { primaryTheme } from './theme';
 
 interface Props extends ViewProps {
   /** A round marker, for a list with one choice; square otherwise. */

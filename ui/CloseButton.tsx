@@ -1,6 +1,6 @@
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
-import { RoundIconButton } from '@/ui/RoundIconButton';
+import { RoundIconButton } from './RoundIconButton';
 
 export function CloseButton({ onPress, iconSize = 24 }: { onPress: () => void; iconSize?: number }) {
   return (

@@ -1,6 +1,6 @@
 import { answerOpener, type ScreenProps } from '@/app/navigation';
-import { ItemPickerCard } from '@/ui/ItemPickerCard';
-import { pickerTexts } from '@/ui/pickerTexts';
+import { ItemPickerCard } from './ItemPickerCard';
+import { pickerTexts } from './pickerTexts';
 
 /** Offers companies; its buttons are Japanese in every display language. */
 export function CompanySelectorModal({ route: { params } }: ScreenProps<'CompanySelectorModal'>) {

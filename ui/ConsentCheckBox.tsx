@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
-import { ThemedText } from '@/ui/ThemedText';
+import { ThemedText } from './ThemedText';
 
 interface Props {
   /** What the user agrees to */

@@ -9,9 +9,9 @@ import {
   type LayoutChangeEvent,
   type TextStyle,
 } from 'react-native';
-import { FuriText } from '@/i18n/FuriText';
 import { device } from '@/platform/device';
-import type { ColorToken } from '@/ui/theme';
+import { FuriText } from './FuriText';
+import type { ColorToken } from './theme';
 
 export interface AlertButton {
   text?: string;

@@ -5,9 +5,9 @@ import { answerOpener, type ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { DatePicker } from '@/platform/DatePicker';
 import { device } from '@/platform/device';
-import { PickerCard } from '@/ui/PickerCard';
-import { pickerTexts } from '@/ui/pickerTexts';
-import { usePickerAnswer } from '@/ui/usePickerAnswer';
+import { PickerCard } from './PickerCard';
+import { pickerTexts } from './pickerTexts';
+import { usePickerAnswer } from './usePickerAnswer';
 
 /** Answers a day as "YYYY-MM-DD". Only iOS shows the picker in a card; elsewhere it is a dialog of its own. */
 export function DatePickerModal({ route: { params } }: ScreenProps<'DatePickerModal'>) {

@@ -5,8 +5,8 @@ import { answerOpener, type ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { DatePicker } from '@/platform/DatePicker';
 import { device } from '@/platform/device';
-import { PickerCard } from '@/ui/PickerCard';
-import { pickerTexts } from '@/ui/pickerTexts';
+import { PickerCard } from './PickerCard';
+import { pickerTexts } from './pickerTexts';
 
 const bound = (limit?: Date | string) => (limit ? dayjs(limit).startOf('second').toDate() : undefined);
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { FuriText } from '@/i18n/FuriText';
-import { parseText } from '@/ui/parseText';
+import { FuriText } from './FuriText';
+import { parseText } from './parseText';
 
 interface Props {
   /** Passages between "**" marks are highlighted. */

@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { AuthContext } from '@/app/stores/auth';
 import { AlertHost } from '@/platform/alert';
 import { localService } from '@/service/localService';
-import { DoctorCard } from '@/ui/DoctorCard';
+import { DoctorCard } from './DoctorCard';
 
 localService();
 

@@ -7,13 +7,13 @@ import { openNested } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { CardSurface } from '@/ui/CardSurface';
 import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
 import { HeartIcon } from '@/ui/icons/HeartIcon';
 import { StarIcon } from '@/ui/icons/StarIcon';
-import { ShadowAvatar } from '@/ui/ShadowAvatar';
-import { ThemedText } from '@/ui/ThemedText';
-import { primaryTheme } from '@/ui/theme';
+import { CardSurface } from './CardSurface';
+import { ShadowAvatar } from './ShadowAvatar';
+import { primaryTheme } from './theme';
+import { ThemedText } from './ThemedText';
 
 interface Props {
   content: DoctorSummary;

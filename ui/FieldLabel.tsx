@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { IconSelector, type IconType } from '@/ui/IconSelector';
-import { plainText } from '@/ui/plainText';
-import { SizeBox } from '@/ui/SizeBox';
-import { ThemedText } from '@/ui/ThemedText';
-import type { ColorToken } from '@/ui/theme';
+import { IconSelector, type IconType } from './IconSelector';
+import { plainText } from './plainText';
+import { SizeBox } from './SizeBox';
+import type { ColorToken } from './theme';
+import { ThemedText } from './ThemedText';
 
 interface Props {
   children?: ReactNode;

@@ -1,5 +1,5 @@
 import { getEmojiFlag, type TCountryCode } from 'countries-list';
-import { ThemedText } from '@/ui/ThemedText';
+import { ThemedText } from './ThemedText';
 
 /** A country's flag, which phones have in their emoji. */
 export function Flag({ iso }: { iso: TCountryCode }) {

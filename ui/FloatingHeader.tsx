@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leaveScreens, openRoute } from '@/app/navigation';
-import { useConsultation } from '@/features/consultation/store';
-import { BackButton, type BackTarget } from '@/ui/BackButton';
-import { CloseButton } from '@/ui/CloseButton';
+import { useConsultation } from '@/app/stores/consultation';
+import { BackButton, type BackTarget } from './BackButton';
+import { CloseButton } from './CloseButton';
 
 interface Props {
   back?: BackTarget | false;

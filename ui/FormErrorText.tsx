@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ThemedText } from '@/ui/ThemedText';
+import { ThemedText } from './ThemedText';
 
 /** A validation message, close under the field that it speaks of. */
 export function FormErrorText({ children }: { children?: string }) {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
-import { FuriText } from '@/i18n/FuriText';
-import { Gradient, type GradientPreset } from '@/ui/Gradient';
-import { IconSelector, type IconType } from '@/ui/IconSelector';
-import { plainText } from '@/ui/plainText';
-import { Spinner } from '@/ui/Spinner';
-import type { ThemedTextProps } from '@/ui/ThemedText';
-import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from '@/ui/theme';
+import { FuriText } from './FuriText';
+import { Gradient, type GradientPreset } from './Gradient';
+import { IconSelector, type IconType } from './IconSelector';
+import { plainText } from './plainText';
+import { Spinner } from './Spinner';
+import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from './theme';
+import type { ThemedTextProps } from './ThemedText';
 
 interface SizePreset {
   height: number;

@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
-import { primaryTheme } from '@/ui/theme';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+import { primaryTheme } from './theme';
 
 interface Props {
   /** Content of the grey area behind the header */

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { goBack, type ScreenProps } from '@/app/navigation';
-import { FloatingHeader } from '@/ui/FloatingHeader';
+import { FloatingHeader } from './FloatingHeader';
 
 /** One picture, from the device or a server, as large as the screen allows. */
 export function ImageDetailScreen({ route }: ScreenProps<'ImageDetailScreen'>) {

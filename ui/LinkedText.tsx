@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { openWebPage } from '@/ui/openWebPage';
-import { ThemedText, type ThemedTextProps } from '@/ui/ThemedText';
+import { openWebPage } from './openWebPage';
+import { ThemedText, type ThemedTextProps } from './ThemedText';
 
 export interface LinkedPart {
   /** What to find, as a global pattern */

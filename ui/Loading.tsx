@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { GradientButton } from '@/ui/GradientButton';
-import { Spinner } from '@/ui/Spinner';
-import { ThemedText } from '@/ui/ThemedText';
+import { GradientButton } from './GradientButton';
+import { Spinner } from './Spinner';
+import { ThemedText } from './ThemedText';
 
 interface Props {
   hasFailed?: boolean;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { Divider } from '@/ui/Divider';
-import { GradientButton } from '@/ui/GradientButton';
-import { ImageViewerModal } from '@/ui/ImageViewerModal';
-import { Spinner } from '@/ui/Spinner';
+import { Divider } from './Divider';
+import { GradientButton } from './GradientButton';
+import { ImageViewerModal } from './ImageViewerModal';
+import { Spinner } from './Spinner';
 
 const sourceLabels = { camera: 'txt_camera', library: 'txt_gallery', video: 'txt_video' } as const;
 

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
-import { FuriText } from '@/i18n/FuriText';
-import type { AvatarImage } from '@/ui/AvatarPicture';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
-import { IconSelector, type IconType } from '@/ui/IconSelector';
-import { ShadowAvatar } from '@/ui/ShadowAvatar';
-import { StatusBadge } from '@/ui/StatusBadge';
-import { ThemedText } from '@/ui/ThemedText';
-import { primaryTheme } from '@/ui/theme';
+import type { AvatarImage } from './AvatarPicture';
+import { FuriText } from './FuriText';
+import { IconSelector, type IconType } from './IconSelector';
+import { ShadowAvatar } from './ShadowAvatar';
+import { StatusBadge } from './StatusBadge';
+import { primaryTheme } from './theme';
+import { ThemedText } from './ThemedText';
 
 interface Props {
   title?: string;

@@ -1,10 +1,10 @@
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { CheckTextButton } from '@/ui/CheckTextButton';
-import { FormErrorText } from '@/ui/FormErrorText';
-import { PasswordRequirements } from '@/ui/PasswordRequirements';
-import { SizeBox } from '@/ui/SizeBox';
-import { TextInputField, type TextInputFieldProps } from '@/ui/TextInputField';
-import type { NewPassword } from '@/ui/useNewPassword';
+import { CheckTextButton } from './CheckTextButton';
+import { FormErrorText } from './FormErrorText';
+import { PasswordRequirements } from './PasswordRequirements';
+import { SizeBox } from './SizeBox';
+import { TextInputField, type TextInputFieldProps } from './TextInputField';
+import type { NewPassword } from './useNewPassword';
 
 type Props = NewPassword['fields'] & {
   label: string;

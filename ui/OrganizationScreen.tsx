@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { BackTarget } from '@/ui/BackButton';
-import { DescriptionText } from '@/ui/DescriptionText';
-import { FloatingHeader } from '@/ui/FloatingHeader';
-import { ScrollContainer } from '@/ui/ScrollContainer';
-import { SectionTitle } from '@/ui/SectionTitle';
+import type { BackTarget } from './BackButton';
+import { DescriptionText } from './DescriptionText';
+import { FloatingHeader } from './FloatingHeader';
+import { ScrollContainer } from './ScrollContainer';
+import { SectionTitle } from './SectionTitle';
 
 interface Props {
   title: string;

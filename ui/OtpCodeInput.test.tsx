@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { OtpCodeInput } from '@/ui/OtpCodeInput';
+import { OtpCodeInput } from './OtpCodeInput';
 
 test('a code is typed digit by digit, filled in at once, and deleted backwards', () => {
   const onChangeText = jest.fn();

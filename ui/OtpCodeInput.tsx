@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { primaryTheme } from '@/ui/theme';
+import { primaryTheme } from './theme';
 
 interface Props {
   /** Told the digits joined; fewer than four while boxes are empty. */

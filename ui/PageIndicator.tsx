@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { primaryTheme, type ColorToken } from '@/ui/theme';
+import { primaryTheme, type ColorToken } from './theme';
 
 interface Props {
   pages: number;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
-import { SizeBox } from '@/ui/SizeBox';
-import { ThemedText } from '@/ui/ThemedText';
-import type { ColorToken } from '@/ui/theme';
+import { SizeBox } from './SizeBox';
+import type { ColorToken } from './theme';
+import { ThemedText } from './ThemedText';
 
 /** The rules that a typed password meets; symbols are advice only. */
 export interface PasswordChecks {

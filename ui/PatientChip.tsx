@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AvatarImage } from '@/ui/AvatarPicture';
-import { FadeInImage } from '@/ui/FadeInImage';
-import { IconSelector } from '@/ui/IconSelector';
-import { ThemedText } from '@/ui/ThemedText';
+import type { AvatarImage } from './AvatarPicture';
+import { FadeInImage } from './FadeInImage';
+import { IconSelector } from './IconSelector';
+import { ThemedText } from './ThemedText';
 
 export function PatientChip({ children, icon }: { children?: ReactNode; icon: AvatarImage }) {
   return (

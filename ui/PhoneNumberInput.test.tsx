@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { PhoneNumberInput } from './PhoneNumberInput';
 
 test('reports the number in international form, also after another country is picked', () => {
   const international = jest.fn();

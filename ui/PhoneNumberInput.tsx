@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { CallingCodePicker } from '@/ui/CallingCodePicker';
-import { FieldLabel } from '@/ui/FieldLabel';
-import { primaryTheme, type ColorToken } from '@/ui/theme';
+import { CallingCodePicker } from './CallingCodePicker';
+import { FieldLabel } from './FieldLabel';
+import { primaryTheme, type ColorToken } from './theme';
 
 interface Props {
   /** Told the number in international form: "+", the calling code and the national number. */

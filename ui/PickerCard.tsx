@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/app/navigation';
-import { SectionTitle } from '@/ui/SectionTitle';
-import { TextButton } from '@/ui/TextButton';
-import { primaryTheme } from '@/ui/theme';
+import { SectionTitle } from './SectionTitle';
+import { TextButton } from './TextButton';
+import { primaryTheme } from './theme';
 
 interface Props {
   title?: string;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CodeReader } from '@/platform/CodeReader';
-import { RefreshButton } from '@/ui/RefreshButton';
+import { RefreshButton } from './RefreshButton';
 
 interface Props {
   onScanned: (text: string) => void;

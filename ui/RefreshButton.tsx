@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
-import { ThemedText } from '@/ui/ThemedText';
+import { ThemedText } from './ThemedText';
 
 /** Lets a paused code reader read again. */
 export function RefreshButton({ onPress }: { onPress: () => void }) {

@@ -1,5 +1,5 @@
-import { AvatarPicture, type AvatarImage } from '@/ui/AvatarPicture';
-import { primaryTheme } from '@/ui/theme';
+import { AvatarPicture, type AvatarImage } from './AvatarPicture';
+import { primaryTheme } from './theme';
 
 export function RoundedAvatar({ image, size }: { image?: AvatarImage; size: number }) {
   return (

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
 interface Props {
   /** A floating top bar stands over the content. */

@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
-import { primaryTheme } from '@/ui/theme';
+import { primaryTheme } from './theme';
 
 interface Props {
   placeholder?: string;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FuriText } from '@/i18n/FuriText';
-import { Gradient } from '@/ui/Gradient';
-import { plainText } from '@/ui/plainText';
-import type { ColorToken, FontSizeToken } from '@/ui/theme';
+import { FuriText } from './FuriText';
+import { Gradient } from './Gradient';
+import { plainText } from './plainText';
+import type { ColorToken, FontSizeToken } from './theme';
 
 interface Props {
   children?: ReactNode;

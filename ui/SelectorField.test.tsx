@@ -4,7 +4,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { navigationRef } from '@/app/navigation';
 import { kv } from '@/platform/kv';
-import { SelectorField, type SelectorFieldProps } from '@/ui/SelectorField';
+import { SelectorField, type SelectorFieldProps } from './SelectorField';
 
 const pickers = [
   'DatePickerModal',

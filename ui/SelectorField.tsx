@@ -6,12 +6,12 @@ import { openRoute } from '@/app/navigation';
 import type { SelectorItem } from '@/app/selectorItem';
 import type { AppLanguage } from '@/i18n/language';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
-import { FieldLabel } from '@/ui/FieldLabel';
-import { formatSelectedItems } from '@/ui/formatSelectedItems';
 import { QrcodeScanIcon } from '@/ui/icons/QrcodeScanIcon';
-import { ThemedText } from '@/ui/ThemedText';
-import { primaryTheme, type ColorToken } from '@/ui/theme';
-import { useSchoolPicker } from '@/ui/useSchoolPicker';
+import { FieldLabel } from './FieldLabel';
+import { formatSelectedItems } from './formatSelectedItems';
+import { primaryTheme, type ColorToken } from './theme';
+import { ThemedText } from './ThemedText';
+import { useSchoolPicker } from './useSchoolPicker';
 
 export interface SelectorFieldProps extends TouchableOpacityProps {
   /** Also the heading of the picker; a "*" in it marks a required field and stays out of the heading. */

@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { ItemPickerCard } from '@/ui/ItemPickerCard';
-import { pickerTexts } from '@/ui/pickerTexts';
-import { usePickerAnswer } from '@/ui/usePickerAnswer';
+import { ItemPickerCard } from './ItemPickerCard';
+import { pickerTexts } from './pickerTexts';
+import { usePickerAnswer } from './usePickerAnswer';
 
 export function SelectorModal({ route: { params } }: ScreenProps<'SelectorModal'>) {
   const texts = useScreenTexts(pickerTexts, { fallback: 'en', reread: true });

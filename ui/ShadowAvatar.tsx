@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
-import { AvatarPicture, type AvatarImage } from '@/ui/AvatarPicture';
+import { AvatarPicture, type AvatarImage } from './AvatarPicture';
 
 interface Props extends Omit<TouchableOpacityProps, 'onPress'> {
   size: number;

@@ -1,5 +1,5 @@
-import { Gradient, type GradientPreset } from '@/ui/Gradient';
-import { ThemedText } from '@/ui/ThemedText';
+import { Gradient, type GradientPreset } from './Gradient';
+import { ThemedText } from './ThemedText';
 
 /** A strip as wide as its container that calls for attention. */
 export function StatusBadge({ color, children }: { color: GradientPreset; children?: string }) {

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { Gradient, type GradientPreset } from '@/ui/Gradient';
-import { ThemedText } from '@/ui/ThemedText';
+import { Gradient, type GradientPreset } from './Gradient';
+import { ThemedText } from './ThemedText';
 
 interface Props extends TouchableOpacityProps {
   isActive?: boolean;

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { primaryTheme } from '@/ui/theme';
+import { primaryTheme } from './theme';
 
 /** The pill that holds the `TabButton`s of one screen. */
 export function TabButtonGroup({ color, style, ...viewProps }: ViewProps & { color?: string }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { ThemedText } from '@/ui/ThemedText';
+import { ThemedText } from './ThemedText';
 
 /** A button that is only its text, as on the picker cards. */
 export function TextButton({ children, style, ...touchableProps }: TouchableOpacityProps) {

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { TextInputField } from '@/ui/TextInputField';
+import { TextInputField } from './TextInputField';
 
 test('shows its starting text, what is typed, and a starting text that changes', () => {
   const { rerender } = render(<TextInputField label="郵便番号" defaultValue="100" />);

@@ -9,10 +9,10 @@ import {
   type TextStyle,
 } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { EyeOffIcon, EyeOpenIcon } from '@/ui/EyeIcons';
-import { FieldLabel } from '@/ui/FieldLabel';
-import type { IconType } from '@/ui/IconSelector';
-import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from '@/ui/theme';
+import { EyeOffIcon, EyeOpenIcon } from './EyeIcons';
+import { FieldLabel } from './FieldLabel';
+import type { IconType } from './IconSelector';
+import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from './theme';
 
 export interface TextInputFieldProps extends Omit<TextInputProps, 'placeholderTextColor'> {
   label?: string;

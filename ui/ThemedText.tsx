@@ -1,5 +1,5 @@
 import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
-import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from '@/ui/theme';
+import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from './theme';
 
 export interface ThemedTextProps extends TextProps {
   weight?: FontWeightToken;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PlainRoute } from '@/app/routes';
-import { FuriText } from '@/i18n/FuriText';
-import { BackButton } from '@/ui/BackButton';
 import type { IconColor } from '@/ui/icons/IconFrame';
-import { IconSelector, type IconType } from '@/ui/IconSelector';
-import { RoundIconButton } from '@/ui/RoundIconButton';
+import { BackButton } from './BackButton';
+import { FuriText } from './FuriText';
+import { IconSelector, type IconType } from './IconSelector';
+import { RoundIconButton } from './RoundIconButton';
 
 interface Props {
   /** True goes back one screen, a name opens that route. */

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { CloudUploadIcon } from '@/ui/icons/CloudUploadIcon';
-import { ThemedText } from '@/ui/ThemedText';
-import { primaryTheme } from '@/ui/theme';
+import { primaryTheme } from './theme';
+import { ThemedText } from './ThemedText';
 
 /** The empty place of a photo; the caller gives it its size, and other content where it wants any. */
 export function UploadTile({ style, children, ...touchableProps }: TouchableOpacityProps) {

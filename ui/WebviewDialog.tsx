@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { AgreementCard, type AgreementProps } from '@/ui/AgreementCard';
+import { AgreementCard, type AgreementProps } from './AgreementCard';
 
 interface Props extends AgreementProps {
   /** A little lower, for a card in the middle of the screen */

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ThemedText } from '@/ui/ThemedText';
-import { primaryTheme } from '@/ui/theme';
 import type { SelectorItem } from '@/app/selectorItem';
+import { primaryTheme } from './theme';
+import { ThemedText } from './ThemedText';
 
 const rowHeight = 44;
 const visibleRows = 5;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
-import { FuriText } from '@/i18n/FuriText';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
-import { Divider } from '@/ui/Divider';
-import { ThemedText } from '@/ui/ThemedText';
-import { primaryTheme } from '@/ui/theme';
-import { Wheel } from '@/ui/Wheel';
+import { Divider } from './Divider';
+import { FuriText } from './FuriText';
+import { primaryTheme } from './theme';
+import { ThemedText } from './ThemedText';
+import { Wheel } from './Wheel';
 
 interface Props<Item extends SelectorItem> {
   title: string;

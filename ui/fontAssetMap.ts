@@ -1,4 +1,4 @@
-import type { primaryTheme } from '@/ui/theme';
+import type { primaryTheme } from './theme';
 
 type FontFamily = (typeof primaryTheme.fontWeight)[keyof typeof primaryTheme.fontWeight];
 

@@ -4,9 +4,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { navigationRef } from '@/app/navigation';
-import { ConsultationProvider, useConsultation, type DiseaseType } from '@/features/consultation/store';
-import { ConsultationHeader } from '@/ui/ConsultationHeader';
-import { FloatingHeader } from '@/ui/FloatingHeader';
+import { ConsultationProvider, useConsultation, type DiseaseType } from '@/app/stores/consultation';
+import { ConsultationHeader } from './ConsultationHeader';
+import { FloatingHeader } from './FloatingHeader';
 
 const Stack = createStackNavigator();
 const icon = (name: string) => screen.getByRole('button', { name });

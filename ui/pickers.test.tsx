@@ -4,11 +4,11 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { navigationRef } from '@/app/navigation';
-import { SchoolDeptProvider, useSchoolDept } from '@/features/organisation/schoolDeptStore';
-import { CompanySelectorModal } from '@/ui/CompanySelectorModal';
-import { DatePickerModal } from '@/ui/DatePickerModal';
-import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
-import { SelectorModal } from '@/ui/SelectorModal';
+import { SchoolDeptProvider, useSchoolDept } from '@/app/stores/schoolDept';
+import { CompanySelectorModal } from './CompanySelectorModal';
+import { DatePickerModal } from './DatePickerModal';
+import { DateTimePickerModal } from './DateTimePickerModal';
+import { SelectorModal } from './SelectorModal';
 
 type Params = Record<string, object | undefined>;
 const Main = createStackNavigator<Params>();

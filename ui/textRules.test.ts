@@ -1,6 +1,6 @@
-import { findParts, webAddress } from '@/ui/LinkedText';
-import { parseText } from '@/ui/parseText';
-import { isEmailValid, isValidURL } from '@/ui/textTests';
+import { findParts, webAddress } from './LinkedText';
+import { parseText } from './parseText';
+import { isEmailValid, isValidURL } from './textTests';
 
 const marked = (text: string) =>
   parseText(text).map((segment) => (segment.bold ? [segment.text] : segment.text));

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { useNewPassword } from '@/ui/useNewPassword';
+import { useNewPassword } from './useNewPassword';
 
 const invalid = { password: IMLocalized('str_passwordValid') };
 

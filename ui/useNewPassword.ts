@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import type { PasswordChecks } from '@/ui/PasswordRequirements';
+import type { PasswordChecks } from './PasswordRequirements';
 
 const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 

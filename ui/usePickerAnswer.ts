@@ -1,6 +1,6 @@
 import { answerOpener } from '@/app/navigation';
 import type { SelectorItem } from '@/app/selectorItem';
-import { useSchoolDept, type TempPatient } from '@/features/organisation/schoolDeptStore';
+import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
 
 type Answer = string | readonly SelectorItem[];
 

@@ -1,8 +1,8 @@
+import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { tavroRailsApi } from '@/api/rails';
-import { useSchoolDept } from '@/features/organisation/schoolDeptStore';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 
 type Id = number | string;
 

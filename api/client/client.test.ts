@@ -1,5 +1,5 @@
-import { http } from '@/platform/http';
 import { appio } from '@/app/appio';
+import { http } from '@/platform/http';
 import { BaseAPI } from './BaseAPI';
 import { bodyOnly, del, get, path, post, type Call } from './call';
 import { describe as describeCall } from './describe';

@@ -1,5 +1,5 @@
-import { formatDateTime, formatISODateTimeUTC, getDateAfter, getDaysCount, getYMDateTime } from './dates';
 import { setLocale } from './dateLocale';
+import { formatDateTime, formatISODateTimeUTC, getDateAfter, getDaysCount, getYMDateTime } from './dates';
 import { getAgeFromBirthday, localeDate, localeDateTime } from './localeDates';
 import { abbreviateNumber, nFormatter } from './numbers';
 import { isFreeConsultationBySuperCity, isTimeBetweenOpenDuration } from './openingHours';

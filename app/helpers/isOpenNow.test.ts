@@ -1,4 +1,4 @@
-import { isOpenNow } from '@/app/helpers/isOpenNow';
+import { isOpenNow } from './isOpenNow';
 
 test.each([
   ['09:00:00', '18:00:00', { '08:59': false, '09:00': true, '18:00': true, '18:01': false }],

@@ -2,15 +2,15 @@ import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { goBack, navigationRef } from '@/app/navigation';
-import { AuthProvider } from '@/app/stores/auth';
-import { PatientProvider } from '@/app/stores/patients';
-import { SelectorProvider } from '@/app/stores/selectors';
-import { ConsultationProvider } from '@/features/consultation/store';
-import { MessageProvider } from '@/features/messages/store';
 import { backButton } from '@/platform/backButton';
-import { SchoolDeptProvider } from '@/features/organisation/schoolDeptStore';
-import { CheckPCRProvider } from '@/features/pcrCheck/store';
-import { PointProvider } from '@/features/points/store';
+import { AuthProvider } from './auth';
+import { CheckPCRProvider } from './checkPCR';
+import { ConsultationProvider } from './consultation';
+import { MessageProvider } from './messages';
+import { PatientProvider } from './patients';
+import { PointProvider } from './points';
+import { SchoolDeptProvider } from './schoolDept';
+import { SelectorProvider } from './selectors';
 
 type Provider = ComponentType<{ children: ReactNode }>;
 

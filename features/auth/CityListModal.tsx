@@ -3,8 +3,8 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
 import { GradientCloseIcon } from '@/ui/icons/GradientCloseIcon';
 import { RoundIconButton } from '@/ui/RoundIconButton';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 
 export interface CityItem {
   id: number;

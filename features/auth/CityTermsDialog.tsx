@@ -1,5 +1,5 @@
 import { Modal, StyleSheet, View } from 'react-native';
-import { useDocument } from '@/app/documents';
+import { useDocument } from '@/app/resources/documents';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { WebviewDialog2 } from '@/ui/WebviewDialog2';
 

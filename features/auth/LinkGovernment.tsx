@@ -3,12 +3,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/app/stores/auth';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { Divider } from '@/ui/Divider';
 import { PressableRow } from '@/ui/PressableRow';
+import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
-import { primaryTheme } from '@/ui/theme';
-import { BusyOverlay } from '@/ui/BusyOverlay';
 import { linkGovernmentTexts } from './texts';
 import { useCityLink } from './useCityLink';
 

@@ -7,8 +7,8 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { Gradient } from '@/ui/Gradient';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 
 export interface OnBoardingPageProps {
   color: 'primary' | 'red';

@@ -1,4 +1,4 @@
-import { cameraPermission } from '@/app/cameraPermission';
+import { cameraPermission } from '@/app/media/cameraPermission';
 import { openRoute } from '@/app/navigation';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';

@@ -4,8 +4,8 @@ import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
-import { SizeBox } from '@/ui/SizeBox';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
+import { SizeBox } from '@/ui/SizeBox';
 
 interface Form {
   mobileNumber: string;

@@ -6,9 +6,9 @@ import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { AppLogo } from '@/ui/AppLogo';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { GradientButton } from '@/ui/GradientButton';
 import { ThemedText } from '@/ui/ThemedText';
-import { BusyOverlay } from '@/ui/BusyOverlay';
 import { CityListModal } from './CityListModal';
 import { useMunicipalSignIn } from './useMunicipalSignIn';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { recordEvent } from '@/app/attributionEvents';
-import { useDocument } from '@/app/documents';
 import { goBack, type ScreenProps } from '@/app/navigation';
+import { useDocument } from '@/app/resources/documents';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { WebPage } from '@/platform/WebPage';
 import { GradientButton } from '@/ui/GradientButton';

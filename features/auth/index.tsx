@@ -19,10 +19,10 @@ import { PasswordRegistration } from './PasswordRegistration';
 import { ProfileRegistration } from './ProfileRegistration';
 import { QrCodeScan } from './QrCodeScan';
 import { Starting } from './Starting';
+import { RegistrationProvider } from './store';
 import { TermAccept } from './TermAccept';
 import { UserTypeSelect } from './UserTypeSelect';
 import { ValidateSSOProviderDomain } from './ValidateSSOProviderDomain';
-import { RegistrationProvider } from './store';
 
 const Stack = createStackNavigator<Pick<Routes, keyof Routes>>();
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { BodyImage } from './BodyImage';
 import type { BodyAngle, BodySection } from './bodySections';
 

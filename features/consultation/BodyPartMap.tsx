@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Gradient } from '@/ui/Gradient';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { BodyImage } from './BodyImage';
 import type { BodySection, SubBodyPart } from './bodySections';
 

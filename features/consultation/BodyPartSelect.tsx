@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useConsultation } from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
@@ -9,7 +10,6 @@ import { ThemedText } from '@/ui/ThemedText';
 import { BodyPartMap } from './BodyPartMap';
 import type { BodySection, SubBodyPart } from './bodySections';
 import { ConsultationPatientChip } from './ConsultationPatientChip';
-import { useConsultation } from './store';
 
 declare module '@/app/routes' {
   interface Routes {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
+import { useConsultation } from '@/app/stores/consultation';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { BodyFigure } from './BodyFigure';
 import { bodySections, type BodySection } from './bodySections';
 import { ConsultationPatientChip } from './ConsultationPatientChip';
-import { useConsultation } from './store';
 
 const screenName = 'BodySectionSelect';
 

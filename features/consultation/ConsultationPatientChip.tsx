@@ -1,7 +1,7 @@
+import { useConsultation } from '@/app/stores/consultation';
 import type { IconType } from '@/ui/IconSelector';
 import { PatientChip } from '@/ui/PatientChip';
 import { pictureUrl } from '@/ui/pictureUrl';
-import { useConsultation } from './store';
 
 /** The title of a flow's screens: who it is for. A finished flow has nobody while its screens close. */
 export function ConsultationPatientChip({ icon = 'user' }: { icon?: IconType }) {

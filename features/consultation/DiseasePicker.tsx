@@ -10,8 +10,8 @@ import { PressableRow } from '@/ui/PressableRow';
 import { SearchInput } from '@/ui/SearchInput';
 import { ThemedText } from '@/ui/ThemedText';
 import { ConsultationPatientChip } from './ConsultationPatientChip';
-import type { DiseaseSection } from './diseaseSections';
 import { DiseaseSectionHeader } from './DiseaseSectionHeader';
+import type { DiseaseSection } from './diseaseSections';
 import { useDiseaseSearch } from './useDiseaseSearch';
 
 interface Props {

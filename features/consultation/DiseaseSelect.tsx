@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { openRoute } from '@/app/navigation';
+import { useConsultation, type DiseaseType } from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { DiseasePicker } from './DiseasePicker';
 import { DiseaseRow } from './DiseaseRow';
 import { diseaseSections } from './diseaseSections';
-import { useConsultation, type DiseaseType } from './store';
 import { buildStressCheckList } from './stressCheckList';
 import { useDiseaseLists } from './useDiseaseLists';
 

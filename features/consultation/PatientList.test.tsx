@@ -5,11 +5,11 @@ import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/app/patientModel';
 import { AuthContext } from '@/app/stores/auth';
+import { ConsultationProvider, useConsultation, type DiseaseType } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
 import { AlertHost } from '@/platform/alert';
 import { localService } from '@/service/localService';
 import { PatientList } from './PatientList';
-import { ConsultationProvider, useConsultation, type DiseaseType } from './store';
 
 const service = localService();
 const onSelect = jest.fn();

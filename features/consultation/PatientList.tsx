@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import type { PatientModel } from '@/app/patientModel';
+import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { AvatarRow } from '@/ui/AvatarRow';
 import { DescriptionText } from '@/ui/DescriptionText';
@@ -9,10 +10,9 @@ import { Loading } from '@/ui/Loading';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { PressableRow } from '@/ui/PressableRow';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { PatientPasswordModal } from './PatientPasswordModal';
-import { useConsultation } from './store';
 import { useMemberStatus } from './useMemberStatus';
 import { usePCRPatient } from './usePCRPatient';
 

@@ -11,8 +11,8 @@ import { Divider } from '@/ui/Divider';
 import { GradientButton } from '@/ui/GradientButton';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { TextInputField } from '@/ui/TextInputField';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
   placeholder: string;

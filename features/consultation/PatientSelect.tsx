@@ -1,11 +1,13 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { errorUtil } from '@/app/errorUtil';
+import { toConsultationPatient } from '@/app/consultationPatient';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import type { CompanyDetail, PatientModel } from '@/app/patientModel';
 import type { PlainRoute } from '@/app/routes';
+import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
+import { useConsultation, type DiseaseType } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -14,11 +16,9 @@ import { GridCell } from '@/ui/GridCell';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
-import { toConsultationPatient } from './consultationPatient';
 import { listedPatients } from './listedPatients';
 import { PatientList } from './PatientList';
 import { patientSelectTexts } from './patientTexts';
-import { useConsultation, type DiseaseType } from './store';
 import { usePCRPatient } from './usePCRPatient';
 
 /** Where each flow goes once its member is chosen. */

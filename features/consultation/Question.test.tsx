@@ -5,15 +5,15 @@ import { PointerEventsCheckLevel, userEvent as events } from '@testing-library/u
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import { toConsultationPatient } from '@/app/consultationPatient';
 import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
+import { ConsultationProvider, useConsultation, type ConsultationAction } from '@/app/stores/consultation';
 import { setLookup } from '@/i18n/IMLocalized';
 import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { localService } from '@/service/localService';
-import { toConsultationPatient } from './consultationPatient';
 import { Question } from './Question';
-import { ConsultationProvider, useConsultation, type ConsultationAction } from './store';
 import type { QuestionParams } from './useQuestionnaire';
 
 const service = localService();

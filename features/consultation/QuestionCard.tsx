@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
 import dayjs from 'dayjs';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
+import type { AnswerChoice, AnswerImage, AnswerRecord } from '@/app/stores/consultation';
 import { BodyMarkAnswer } from './answers/BodyMarkAnswer';
 import { ChoiceAnswer } from './answers/ChoiceAnswer';
 import { ImageAnswer } from './answers/ImageAnswer';
@@ -9,10 +10,10 @@ import { MediaAnswer } from './answers/MediaAnswer';
 import { NestedChoiceAnswer } from './answers/NestedChoiceAnswer';
 import { QuestionIcon } from './answers/QuestionIcon';
 import { QuestionTitleBubble } from './answers/QuestionTitleBubble';
+import { MIDNIGHT_ID } from './answers/valueItems';
 import { ValuePickerAnswer } from './answers/ValuePickerAnswer';
 import { VitalSignAnswer } from './answers/VitalSignAnswer';
-import { MIDNIGHT_ID } from './answers/valueItems';
-import { QuestionTypeId, type AnswerChoice, type AnswerImage, type AnswerRecord } from './questions';
+import { QuestionTypeId } from './questions';
 
 export type AnswerHandler = (
   answer: AnswerRecord,

@@ -5,8 +5,8 @@ import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { BackButton, type BackTarget } from '@/ui/BackButton';
 import { Flag } from '@/ui/Flag';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { stressCheckLanguages, type StressCheckLanguage } from './stressCheckList';
 
 interface Props {

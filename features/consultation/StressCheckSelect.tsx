@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useConsultation } from '@/app/stores/consultation';
 import { showAlert } from '@/platform/alert';
 import { Divider } from '@/ui/Divider';
 import { PageList } from '@/ui/PageList';
 import { PressableRow } from '@/ui/PressableRow';
 import { ConsultationPatientChip } from './ConsultationPatientChip';
 import { DiseaseRow } from './DiseaseRow';
-import { useConsultation } from './store';
 import { StressCheckLanguageHeader } from './StressCheckLanguageHeader';
 import { stressCheckName, type StressCheckLanguage } from './stressCheckList';
 

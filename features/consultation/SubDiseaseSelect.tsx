@@ -1,8 +1,8 @@
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useConsultation } from '@/app/stores/consultation';
 import { DiseasePicker } from './DiseasePicker';
 import { DiseaseRow } from './DiseaseRow';
-import { useConsultation } from './store';
 
 const screenName = 'SubDiseaseSelect';
 

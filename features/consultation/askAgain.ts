@@ -1,13 +1,8 @@
 import type { ConsultationQuestionAnswer } from '@/api/rails/consultationDetail';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
+import type { AnswerChoice, AnsweredQuestion, AnswerImage } from '@/app/stores/consultation';
 import { FREE_CONSULTATION } from './freeQuestions';
-import {
-  NO_ANSWER,
-  QuestionTypeId,
-  type AnswerChoice,
-  type AnsweredQuestion,
-  type AnswerImage,
-} from './questions';
+import { NO_ANSWER, QuestionTypeId } from './questions';
 
 /** The answers of an earlier consultation, each at its question's place; a question without one leaves a hole. */
 export function restoreAnswers(

@@ -3,13 +3,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import { toConsultationPatient } from '@/app/consultationPatient';
 import { navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
+import { ConsultationProvider, useConsultation } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
 import { localService } from '@/service/localService';
 import Consultation from '.';
-import { toConsultationPatient } from './consultationPatient';
-import { ConsultationProvider, useConsultation } from './store';
 
 const service = localService();
 const Stack = createStackNavigator<Record<string, object | undefined>>();

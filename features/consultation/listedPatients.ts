@@ -1,7 +1,7 @@
-import { isTimeBetweenOpenDuration } from '@/app/helpers/openingHours';
 import type { OperationSetting } from '@/api/rails/schoolHealthCheck';
+import { isTimeBetweenOpenDuration } from '@/app/helpers/openingHours';
 import type { PatientModel } from '@/app/patientModel';
-import type { DiseaseType } from './store';
+import type { DiseaseType } from '@/app/stores/consultation';
 
 const permission = {
   StudentCheck: 'can_use_health_check',

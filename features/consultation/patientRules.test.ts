@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { toConsultationPatient } from './consultationPatient';
+import { toConsultationPatient } from '@/app/consultationPatient';
 import { listedPatients } from './listedPatients';
 
 test.each([

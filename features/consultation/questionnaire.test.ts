@@ -1,11 +1,10 @@
 import type { DiseaseItem, DiseaseQuestion } from '@/api/rails/diseases';
-import { toConsultationPatient } from './consultationPatient';
+import { toConsultationPatient } from '@/app/consultationPatient';
+import { initialConsultation, type AnsweredQuestion } from '@/app/stores/consultation';
 import { choose } from './answers/ChoiceAnswer';
 import { wheelOf } from './answers/valueItems';
 import { restoreAnswers } from './askAgain';
 import { convertDiseaseIdToDiseaseName, getDiseaseIdFromFilterList } from './condition';
-import type { AnsweredQuestion } from './questions';
-import { initialConsultation } from './store';
 import { cardsAfterLastGroup, stressCheckRecord } from './stressCheck';
 import { cardsAfterCondition } from './temperatureCheck';
 

@@ -1,5 +1,5 @@
 import type { DiseaseItem } from '@/api/rails/diseases';
-import type { DiseaseType } from './store';
+import type { DiseaseType } from '@/app/stores/consultation';
 
 export interface ConsultationRouteParams {
   /** "Consultation" when left out */

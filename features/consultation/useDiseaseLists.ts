@@ -3,8 +3,8 @@ import { tavroRailsApi } from '@/api/rails';
 import type { DiseaseLists } from '@/api/rails/diseases';
 import type { WhileWanted } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
 import { useReload } from '@/app/useReload';
-import { useConsultation } from './store';
 
 /** The conditions for the chosen member, loaded once for each opening of the screen. */
 export function useDiseaseLists() {

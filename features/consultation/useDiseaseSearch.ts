@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { load } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation } from './store';
+import { useConsultation } from '@/app/stores/consultation';
 
 /** How long typing has to pause, ms */
 const pause = 1000;

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { restartNested, type ScreenProps } from '@/app/navigation';
-import { useConsultation } from './store';
+import { useConsultation } from '@/app/stores/consultation';
 
 /**
  * Starts the flow that the parameters name, and gives the store for the screens of the stack. The effects of a screen

@@ -6,11 +6,11 @@ import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
 import { localeTime } from '@/app/helpers/localeDates';
 import { load, type WhileWanted } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
 import { useReload } from '@/app/useReload';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
 import { patientListTexts } from './patientTexts';
-import { useConsultation } from './store';
 
 /** What the running flow tells about a member in the list; `calls` when there is something to do. */
 export interface MemberStatus {

@@ -1,8 +1,8 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/app/patientModel';
 import { useAuth } from '@/app/stores/auth';
+import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useLatestLoad } from '@/app/useLatestLoad';
-import { useCheckPCR } from '@/features/pcrCheck/store';
 
 /**
  * Gives the function that loads the test provider's record of a chosen member for the PCR screens, then goes on

@@ -1,11 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationQuestionAnswer } from '@/api/rails/consultationDetail';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
-import { tavroRailsApi } from '@/api/rails';
 import { load, type WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import {
+  useConsultation,
+  type ConsultationState,
+  type DiseaseType,
+  type AnsweredQuestion,
+  type AnswerRecord,
+} from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { readLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
@@ -14,8 +21,6 @@ import { restoreAnswers } from './askAgain';
 import { getDiseaseIdFromFilterList } from './condition';
 import { FREE_CONSULTATION, freeQuestions } from './freeQuestions';
 import type { AnswerHandler } from './QuestionCard';
-import type { AnsweredQuestion, AnswerRecord } from './questions';
-import { useConsultation, type ConsultationState, type DiseaseType } from './store';
 import {
   cardsAfterLastGroup,
   convertStressCheckQuestionsToChatbot,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { openRoute } from '@/app/navigation';
+import { useMessages } from '@/app/stores/messages';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
-import { useMessages } from '@/features/messages/store';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { AppLogo } from '@/ui/AppLogo';
 import { UserIcon } from '@/ui/icons/UserIcon';

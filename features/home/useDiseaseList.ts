@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { errorUtil } from '@/app/errorUtil';
 import { load } from '@/app/load';
+import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 
 /** Asks for the conditions that the home offers. A refusal means that the session has ended. */

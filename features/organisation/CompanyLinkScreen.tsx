@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { FormErrorText } from '@/ui/FormErrorText';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
+import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { FieldLabel } from '@/ui/FieldLabel';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 
 /** Lets the user check the company that the code belongs to. */
 export function CompanyNameDisplayScreen({ route }: ScreenProps<'CompanyNameDisplayScreen'>) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
+import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { DepartmentList } from './DepartmentList';

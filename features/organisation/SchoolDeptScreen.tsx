@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { FieldLabel } from '@/ui/FieldLabel';
@@ -10,10 +11,9 @@ import { PlusIcon } from '@/ui/icons/PlusIcon';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { TextInputField } from '@/ui/TextInputField';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { ChipLayout } from './ChipLayout';
-import { useSchoolDept } from './schoolDeptStore';
 import { useSchoolAffiliation } from './useSchoolAffiliation';
 import { useSchoolLoads } from './useSchoolLoads';
 

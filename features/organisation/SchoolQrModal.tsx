@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
+import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
-import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { QrCodeIdScanner } from './QrCodeIdScanner';
 import { useSchoolVerification } from './useSchoolVerification';

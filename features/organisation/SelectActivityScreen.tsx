@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ActivityGroup } from '@/api/rails/patients';
-import { failureText } from '@/app/showRequestError';
 import { load } from '@/app/load';
 import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
+import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { NameList } from './NameList';
-import { useSchoolDept } from './schoolDeptStore';
 
 /** One level of the school's activity groups. */
 export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScreen'>) {

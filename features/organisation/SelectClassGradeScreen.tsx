@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolDepartment } from '@/api/rails/patients';
-import { showRequestError } from '@/app/showRequestError';
 import { load } from '@/app/load';
 import { openRoute } from '@/app/navigation';
+import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { showAlert } from '@/platform/alert';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
-import { notChosen, useSchoolDept } from './schoolDeptStore';
 
 /** The classes of the chosen grade. */
 export function SelectClassGradeScreen() {

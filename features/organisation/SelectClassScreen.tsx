@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { SchoolDepartment } from '@/api/rails/patients';
 import { goBack, openRoute } from '@/app/navigation';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { NameList } from './NameList';
-import { useSchoolDept } from './schoolDeptStore';
 
 /** The grades of the school. */
 export function SelectClassScreen() {

@@ -1,4 +1,4 @@
-import type { SchoolDeptState } from './schoolDeptStore';
+import type { SchoolDeptState } from '@/app/stores/schoolDept';
 
 const activityKey = (index: number | '') => `patient[company_sub_department_id][${index}]`;
 

@@ -6,12 +6,12 @@ import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { useAuth, type Session } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { RootStores } from '@/app/stores/RootStores';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
 import { affiliationFields } from './affiliationFields';
-import { useSchoolDept } from './schoolDeptStore';
 
 // Each test opens the whole app, which a busy machine takes its time for.
 jest.setTimeout(20_000);

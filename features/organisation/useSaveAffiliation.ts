@@ -1,12 +1,12 @@
 import { tavroRailsApi } from '@/api/rails';
 import { modelConverter } from '@/app/modelConverter';
+import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
-import { useFinishAuthProcessing } from '@/app/useFinishAuthProcessing';
 import { showAlert } from '@/platform/alert';
 import { affiliationFields } from './affiliationFields';
-import { useSchoolDept } from './schoolDeptStore';
 
 /**
  * Ends the organisation step after a sign-up for a school: the account owner, whose own data the sign-up has just

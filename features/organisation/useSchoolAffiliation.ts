@@ -1,12 +1,12 @@
 import { tavroRailsApi } from '@/api/rails';
-import { cameraPermission } from '@/app/cameraPermission';
-import { failureText } from '@/app/showRequestError';
+import { cameraPermission } from '@/app/media/cameraPermission';
 import { goBack, openRoute } from '@/app/navigation';
+import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { useSchoolDept, type TempPatient } from './schoolDeptStore';
 import { useSaveAffiliation } from './useSaveAffiliation';
 
 async function openScanner() {

@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { SchoolData, SchoolDepartment } from '@/api/rails/patients';
 import { load } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
-import { useSchoolDept } from './schoolDeptStore';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 
 /**
  * Loads the member's school on record into the store, and gives the activity groups of which the school wants one

@@ -3,11 +3,11 @@ import type { SchoolData } from '@/api/rails/patients';
 import { answerOpener, openRoute } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { HttpError } from '@/platform/http';
-import { notChosen, useSchoolDept } from './schoolDeptStore';
 
 /** Asks the server for the school that a code or an ID stands for, and goes on to the place in it. */
 export function useSchoolVerification(backTo: string | undefined) {

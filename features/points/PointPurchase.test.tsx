@@ -2,6 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
 import { AuthContext } from '@/app/stores/auth';
+import { PointProvider } from '@/app/stores/points';
 import { setLookup } from '@/i18n/IMLocalized';
 import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
@@ -9,7 +10,6 @@ import { purchases } from '@/platform/purchases';
 import { testPurchases } from '@/platform/testPurchases';
 import { localService } from '@/service/localService';
 import { PointPurchase } from './PointPurchase';
-import { PointProvider } from './store';
 
 const service = localService();
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withCommas } from '@/app/helpers/numbers';
 import { openRoute } from '@/app/navigation';
+import { usePoints } from '@/app/stores/points';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { Divider } from '@/ui/Divider';
@@ -15,7 +16,6 @@ import { PressableRow } from '@/ui/PressableRow';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
 import { priceOf } from './products';
-import { usePoints } from './store';
 import { usePointSale } from './usePointSale';
 
 declare module '@/app/routes' {

@@ -6,6 +6,7 @@ import type { WhileWanted } from '@/app/load';
 import { oneAtATime } from '@/app/oneAtATime';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { usePoints } from '@/app/stores/points';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useReload } from '@/app/useReload';
 import { showAlert } from '@/platform/alert';
@@ -13,7 +14,6 @@ import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { purchases, type Purchase } from '@/platform/purchases';
 import { productIds, productOf } from './products';
-import { usePoints } from './store';
 
 const tell = (message: string) => showAlert('Tavro', message);
 const NO_STORE = 'ストアとの接続が正常に行えませんでした。時間をおいて再度お試し下さい。';

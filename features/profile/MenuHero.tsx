@@ -4,14 +4,14 @@ import { withCommas } from '@/app/helpers/numbers';
 import { openRoute } from '@/app/navigation';
 import type { PatientModel } from '@/app/patientModel';
 import { useAuth } from '@/app/stores/auth';
-import { usePoints } from '@/features/points/store';
+import { usePoints } from '@/app/stores/points';
 import { CardSurface } from '@/ui/CardSurface';
 import { Gradient } from '@/ui/Gradient';
 import { IconSelector, type IconType } from '@/ui/IconSelector';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import type { MenuTexts } from './texts';
 import { useMembership } from './useMembership';
 

@@ -1,9 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { lazyScreen } from '@/app/lazyScreen';
 import { organisationRoutes } from '@/app/organisationRoutes';
 import { Placeholder } from '@/app/Placeholder';
 import { ownHeaders } from '@/app/screenOptions';
-import { lazyScreen } from '@/app/lazyScreen';
 import { AccountLink } from '@/features/auth/AccountLink';
 import { LinkGovernment } from '@/features/auth/LinkGovernment';
 import { PointHistory } from '@/features/points/PointHistory';

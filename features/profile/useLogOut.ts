@@ -1,8 +1,8 @@
 import { tavroRailsApi } from '@/api/rails';
-import { registeredPushToken } from '@/app/pushNotifications';
+import { registeredPushToken } from '@/app/push/pushNotifications';
+import { useClearSession } from '@/app/session/useClearSession';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { useClearSession } from '@/app/useClearSession';
 import { forgetCityTrip } from '@/features/auth/useCityIdentity';
 import { analytics } from '@/platform/analytics';
 

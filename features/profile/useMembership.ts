@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
+import { organizationOf } from '@/app/session/useAccountLoad';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { organizationOf } from '@/app/useAccountLoad';
 import { useLatestLoad } from '@/app/useLatestLoad';
 
 /** Gives the way to the membership screen, which shows what the server knows by then. */

@@ -3,8 +3,8 @@ import type { DoctorRecord } from '@/api/rails/doctors';
 import { makeSpecialtySubtitle } from '@/ui/DoctorCard';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { nominationFee } from './ledger';
 import { badgeText, PointBadge } from './PointBadge';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { withCommas } from '@/app/helpers/numbers';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 
 /** What the badge reads: points, which may be the least of a range, or a word. */
 export function badgeText(value: number | string, from = false) {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ConsultationPatient } from '@/app/consultationPatient';
 import { openNested, type ScreenProps } from '@/app/navigation';
 import type { Routes } from '@/app/routes';
-import type { ConsultationPatient } from '@/features/consultation/consultationPatient';
-import { useConsultation } from '@/features/consultation/store';
+import { useConsultation } from '@/app/stores/consultation';
 import { showAlert } from '@/platform/alert';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { GradientButton } from '@/ui/GradientButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { totalOf, type LedgerRow } from './ledger';
 
 /** What the consultation costs, and the points that are left then. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ConsultationPriceTier } from '@/api/rails/doctors';
 import { StarIcon } from '@/ui/icons/StarIcon';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 import { ChoiceTile } from './ChoiceTile';
 import { badgeText, PointBadge } from './PointBadge';
 

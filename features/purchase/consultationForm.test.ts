@@ -1,6 +1,5 @@
-import { toConsultationPatient } from '@/features/consultation/consultationPatient';
-import type { AnsweredQuestion } from '@/features/consultation/questions';
-import { initialConsultation } from '@/features/consultation/store';
+import { toConsultationPatient } from '@/app/consultationPatient';
+import { initialConsultation, type AnsweredQuestion } from '@/app/stores/consultation';
 import { consultationParts, type ConsultationPost } from './consultationForm';
 import type { Order } from './ledger';
 

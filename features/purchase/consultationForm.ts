@@ -1,8 +1,7 @@
+import type { ConsultationPatient } from '@/app/consultationPatient';
 import type { PatientModel } from '@/app/patientModel';
-import type { ConsultationPatient } from '@/features/consultation/consultationPatient';
+import type { ConsultationState, AnsweredQuestion, AnswerImage } from '@/app/stores/consultation';
 import { FREE_CONSULTATION } from '@/features/consultation/freeQuestions';
-import type { AnsweredQuestion, AnswerImage } from '@/features/consultation/questions';
-import type { ConsultationState } from '@/features/consultation/store';
 import { toFormPart } from '@/platform/media';
 import { pictureUrl } from '@/ui/pictureUrl';
 import type { Order } from './ledger';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import type { ConsultationPatient } from '@/app/consultationPatient';
 import { openNested } from '@/app/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
+import { usePoints } from '@/app/stores/points';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
-import type { ConsultationPatient } from '@/features/consultation/consultationPatient';
-import { useConsultation } from '@/features/consultation/store';
-import { usePoints } from '@/features/points/store';
 import { showAlert } from '@/platform/alert';
 import { consultationParts, toFormData } from './consultationForm';
 import { isPriced, ledgerRows, totalOf, type DoctorChoice, type Order } from './ledger';

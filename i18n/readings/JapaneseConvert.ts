@@ -1,6 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
 import { kv } from '@/platform/kv';
-
 import { containsKanji } from './characters';
 import type { FuriToken } from './Tokenizer';
 

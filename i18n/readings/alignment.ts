@@ -1,5 +1,4 @@
 import { toHiragana } from 'wanakana';
-
 import { containsJapanese, containsKanji } from './characters';
 import readings from './readingLib.json';
 import { type FuriToken, Tokenizer } from './Tokenizer';

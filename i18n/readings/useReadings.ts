@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-
 import { readLanguage } from '../language';
 import { containsKanji } from './characters';
 import { JapaneseConvert } from './JapaneseConvert';

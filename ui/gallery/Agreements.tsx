@@ -1,7 +1,7 @@
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { WebviewDialog } from '@/ui/WebviewDialog';
 import { WebviewDialog2 } from '@/ui/WebviewDialog2';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 const source = {
   html: '<!doctype html><html lang="ja"><title>利用規約</title><h1>利用規約</h1><p>本サービスをご利用になる前にお読みください。</p></html>',

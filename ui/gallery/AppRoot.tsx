@@ -7,8 +7,8 @@ import { init } from '@/i18n/init';
 import { AlertHost } from '@/platform/alert';
 import { loadFonts } from '@/platform/fonts';
 import { fontAssetMap } from '@/ui/fontAssetMap';
-import { Contents } from '@/ui/gallery/Contents';
-import { groups, modals } from '@/ui/gallery/groups';
+import { Contents } from './Contents';
+import { groups, modals } from './groups';
 
 const Stack = createStackNavigator();
 

@@ -1,5 +1,4 @@
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
+import { BackButton } from '@/ui/BackButton';
 import {
   buttonColorMap,
   buttonSizeMap,
@@ -7,9 +6,10 @@ import {
   type ButtonColor,
   type ButtonSize,
 } from '@/ui/GradientButton';
-import { RoundIconButton } from '@/ui/RoundIconButton';
-import { BackButton } from '@/ui/BackButton';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
+import { RoundIconButton } from '@/ui/RoundIconButton';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 export function Buttons() {
   return (

@@ -5,13 +5,13 @@ import { AppLogo } from '@/ui/AppLogo';
 import { ChoiceRow } from '@/ui/ChoiceRow';
 import { DashedLine } from '@/ui/DashedLine';
 import { DoctorCard } from '@/ui/DoctorCard';
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { MapMarker } from '@/ui/MapMarker';
 import { MenuRow } from '@/ui/MenuRow';
 import { TabButton } from '@/ui/TabButton';
 import { TabButtonGroup } from '@/ui/TabButtonGroup';
 import { ThemedText } from '@/ui/ThemedText';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 const doctor = {
   id: 1,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { groups } from '@/ui/gallery/groups';
-import { Page } from '@/ui/gallery/Page';
 import { GradientButton } from '@/ui/GradientButton';
+import { groups } from './groups';
+import { Page } from './Page';
 
 export function Contents() {
   const { navigate } = useNavigation<{ navigate: (name: string) => void }>();

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { FormErrorText } from '@/ui/FormErrorText';
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 export function Fields() {
   const [isShown, setIsShown] = useState(false);

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { FloatingHeader } from '@/ui/FloatingHeader';
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { GradientButton } from '@/ui/GradientButton';
 import { PressableRow } from '@/ui/PressableRow';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 export function Headers() {
   const [isActive, setActive] = useState(false);

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { BackArrowIcon } from '@/ui/icons/BackArrowIcon';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
@@ -9,6 +7,8 @@ import { RotateIcon } from '@/ui/icons/RotateIcon';
 import { UserCommentIcon } from '@/ui/icons/UserCommentIcon';
 import { icons, IconSelector, type IconType } from '@/ui/IconSelector';
 import { ThemedText } from '@/ui/ThemedText';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 const white: IconType[] = ['arrowUp', 'arrowDown', 'arrowForward'];
 

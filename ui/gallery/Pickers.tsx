@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { openRoute } from '@/app/navigation';
 import { CustomAlert } from '@/ui/CustomAlert';
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { TextButton } from '@/ui/TextButton';
 import { ThemedText } from '@/ui/ThemedText';
 import { WheelSheet } from '@/ui/WheelSheet';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 const items = ['内科', '小児科', '皮膚科', '眼科', '耳鼻咽喉科', '整形外科', '精神科'].map(
   (label, index) => ({

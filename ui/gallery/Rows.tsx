@@ -1,8 +1,6 @@
 import { AvatarRow } from '@/ui/AvatarRow';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { Divider } from '@/ui/Divider';
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { LinkedText } from '@/ui/LinkedText';
 import { PatientChip } from '@/ui/PatientChip';
 import { PressableRow } from '@/ui/PressableRow';
@@ -10,6 +8,8 @@ import { RoundedAvatar } from '@/ui/RoundedAvatar';
 import { SearchInput } from '@/ui/SearchInput';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { StatusBadge } from '@/ui/StatusBadge';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 const picture =
   'data:image/svg+xml,' +

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import type { SelectorItem } from '@/app/selectorItem';
 import { FieldLabel } from '@/ui/FieldLabel';
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { SelectorField } from '@/ui/SelectorField';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 const items = ['かぜ', 'ぜんそく', 'アレルギー'].map((label, index) => ({ label, value: String(index) }));
 

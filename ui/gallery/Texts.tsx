@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Gradient, gradientPresets, type GradientPreset } from '@/ui/Gradient';
-import { Page } from '@/ui/gallery/Page';
-import { Sample } from '@/ui/gallery/Sample';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { ThemedText } from '@/ui/ThemedText';
+import { Page } from './Page';
+import { Sample } from './Sample';
 
 export function Texts() {
   return (

@@ -2,20 +2,20 @@ import type { ComponentType } from 'react';
 import { CompanySelectorModal } from '@/ui/CompanySelectorModal';
 import { DatePickerModal } from '@/ui/DatePickerModal';
 import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
-import { Agreements } from '@/ui/gallery/Agreements';
-import { Buttons } from '@/ui/gallery/Buttons';
-import { Cards } from '@/ui/gallery/Cards';
-import { Fields } from '@/ui/gallery/Fields';
-import { Frames } from '@/ui/gallery/Frames';
-import { Headers } from '@/ui/gallery/Headers';
-import { Icons } from '@/ui/gallery/Icons';
-import { Pickers } from '@/ui/gallery/Pickers';
-import { Rows } from '@/ui/gallery/Rows';
-import { Selectors } from '@/ui/gallery/Selectors';
-import { Texts } from '@/ui/gallery/Texts';
 import { ImageDetailScreen } from '@/ui/ImageDetailScreen';
 import { SelectorModal } from '@/ui/SelectorModal';
 import { WebviewFullModal } from '@/ui/WebviewFullModal';
+import { Agreements } from './Agreements';
+import { Buttons } from './Buttons';
+import { Cards } from './Cards';
+import { Fields } from './Fields';
+import { Frames } from './Frames';
+import { Headers } from './Headers';
+import { Icons } from './Icons';
+import { Pickers } from './Pickers';
+import { Rows } from './Rows';
+import { Selectors } from './Selectors';
+import { Texts } from './Texts';
 
 /** The pages of the gallery: a component each, made of `Sample`s. */
 export const groups = {

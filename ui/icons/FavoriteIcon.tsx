@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { IconFrame, type IconProps } from '@/ui/icons/IconFrame';
+import { IconFrame, type IconProps } from './IconFrame';
 
 /** The solid heart of a favourite; `HeartIcon` is its outline. */
 export function FavoriteIcon(props: IconProps) {

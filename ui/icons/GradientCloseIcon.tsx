@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import type { IconProps } from '@/ui/icons/IconFrame';
+import type { IconProps } from './IconFrame';
 
 /** The cross of small dialogs, always in its own colour and size. */
 export function GradientCloseIcon(_props: Partial<IconProps>) {

@@ -1,8 +1,8 @@
 import { useId, type ReactNode } from 'react';
 import Svg from 'react-native-svg';
 import { device } from '@/platform/device';
-import { IconGradient } from '@/ui/icons/IconGradient';
 import { primaryTheme, type ColorToken } from '@/ui/theme';
+import { IconGradient } from './IconGradient';
 
 /** A theme colour, the brand gradient, a "#" value or a standard colour name. */
 export type IconColor = ColorToken | 'gradient' | (string & {});

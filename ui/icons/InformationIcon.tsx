@@ -1,5 +1,5 @@
 import { Circle, Path } from 'react-native-svg';
-import { IconFrame, type IconProps } from '@/ui/icons/IconFrame';
+import { IconFrame, type IconProps } from './IconFrame';
 
 /** Legible on any ground: its colours are its own. */
 export function InformationIcon(props: IconProps) {

@@ -1,5 +1,5 @@
 import Svg, { Circle, G, Path } from 'react-native-svg';
-import type { IconProps } from '@/ui/icons/IconFrame';
+import type { IconProps } from './IconFrame';
 
 /** A heart with a stethoscope. Of one size; the colour is a colour value, not a theme token. */
 export function MentalCheckIcon({ color }: IconProps) {

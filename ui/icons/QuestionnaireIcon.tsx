@@ -1,5 +1,5 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import type { IconProps } from '@/ui/icons/IconFrame';
+import type { IconProps } from './IconFrame';
 
 /** Of one size; the colour is a colour value, not a theme token. */
 export function QuestionnaireIcon({ color }: IconProps) {

@@ -1,5 +1,5 @@
 import { Circle } from 'react-native-svg';
-import { IconFrame, type IconProps } from '@/ui/icons/IconFrame';
+import { IconFrame, type IconProps } from './IconFrame';
 
 export function SwellingIcon(props: IconProps) {
   return (

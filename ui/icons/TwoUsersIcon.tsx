@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { IconFrame, type IconFrameProps } from '@/ui/icons/IconFrame';
+import { IconFrame, type IconFrameProps } from './IconFrame';
 
 export function TwoUsersIcon(props: IconFrameProps) {
   return (

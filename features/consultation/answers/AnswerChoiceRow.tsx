@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
-import { FuriText } from '@/i18n/FuriText';
+import { FuriText } from '@/ui/FuriText';
 import { Gradient } from '@/ui/Gradient';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { plainText } from '@/ui/plainText';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ThemedText } from '@/ui/ThemedText';
 import type { FontSizeToken } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 
 /** The comment of an answered card, under a short rule; nothing for an empty one. */
 export function AnsweredComment({ children, size }: { children: string; size?: FontSizeToken }) {

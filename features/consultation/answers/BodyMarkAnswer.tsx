@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { AnswerOption, DiseaseQuestion } from '@/api/rails/diseases';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { CloseButton } from '@/ui/CloseButton';
 import { ImageViewerModal } from '@/ui/ImageViewerModal';
 import { pictureUrl } from '@/ui/pictureUrl';
-import { ThemedText } from '@/ui/ThemedText';
 import { primaryTheme } from '@/ui/theme';
-import type { AnswerChoice } from '../questions';
+import { ThemedText } from '@/ui/ThemedText';
 import { AnswerCard, lookOf } from './AnswerCard';
 import { OkButton } from './OkButton';
 

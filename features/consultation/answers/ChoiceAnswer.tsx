@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { AnswerOption } from '@/api/rails/diseases';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ThemedText } from '@/ui/ThemedText';
-import type { AnswerChoice } from '../questions';
 import { AnswerCard, lookOf } from './AnswerCard';
 import { AnswerChoiceRow } from './AnswerChoiceRow';
 import { AnsweredComment } from './AnsweredComment';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SubAnswer } from '@/api/rails/diseases';
-import { FuriText } from '@/i18n/FuriText';
+import { FuriText } from '@/ui/FuriText';
 import { Gradient } from '@/ui/Gradient';
 import { primaryTheme } from '@/ui/theme';
 import { Checkbox } from './Checkbox';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
-import { FuriText } from '@/i18n/FuriText';
-import { ThemedText } from '@/ui/ThemedText';
+import { FuriText } from '@/ui/FuriText';
 import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
 
 interface Props
   extends

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { MediaSource } from '@/app/mediaAccess';
-import { useMediaPicker } from '@/app/useMediaPicker';
+import type { MediaSource } from '@/app/media/mediaAccess';
+import { useMediaPicker } from '@/app/media/useMediaPicker';
+import type { AnswerImage } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FadeInImage } from '@/ui/FadeInImage';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { MediaSourceSheet } from '@/ui/MediaSourceSheet';
 import { primaryTheme } from '@/ui/theme';
 import { UploadTile } from '@/ui/UploadTile';
-import { NO_ANSWER, type AnswerImage } from '../questions';
+import { NO_ANSWER } from '../questions';
 import { AnswerCard, lookOf } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useMediaPicker } from '@/app/useMediaPicker';
+import { useMediaPicker } from '@/app/media/useMediaPicker';
+import type { AnswerImage } from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
@@ -11,7 +12,6 @@ import { ImageViewerModal } from '@/ui/ImageViewerModal';
 import { MediaSourceSheet } from '@/ui/MediaSourceSheet';
 import { ThemedText } from '@/ui/ThemedText';
 import { UploadTile } from '@/ui/UploadTile';
-import type { AnswerImage } from '../questions';
 import { AnswerCard, lookOf } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';

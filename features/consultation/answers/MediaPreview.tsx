@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { load } from '@/app/load';
+import type { AnswerImage } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { media } from '@/platform/media';
 import { primaryTheme } from '@/ui/theme';
-import type { AnswerImage } from '../questions';
 import { PlayCircleIcon } from './PlayCircleIcon';
 import { RemoveCircleIcon } from './RemoveCircleIcon';
 import { mediaTexts } from './texts';

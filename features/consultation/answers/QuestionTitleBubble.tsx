@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FuriText } from '@/i18n/FuriText';
+import { FuriText } from '@/ui/FuriText';
 import { plainText } from '@/ui/plainText';
 import { ChatBubble } from './ChatBubble';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { AnswerOption } from '@/api/rails/diseases';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { SelectorField } from '@/ui/SelectorField';
 import { WheelSheet } from '@/ui/WheelSheet';
-import type { AnswerChoice } from '../questions';
 import { AnswerCard, lookOf } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { SelectorItem } from '@/app/selectorItem';
 import type { AnswerOption } from '@/api/rails/diseases';
+import type { SelectorItem } from '@/app/selectorItem';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { SelectorField } from '@/ui/SelectorField';
 import { WheelSheet, wheelSheetTexts } from '@/ui/WheelSheet';
-import type { AnswerChoice } from '../questions';
 import { AnswerCard, lookOf } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';

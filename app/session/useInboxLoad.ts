@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { load } from '@/app/load';
+import { useAuth } from '@/app/stores/auth';
+import { useMessages } from '@/app/stores/messages';
+
+/** Loads the newest notices, by which the bell of the home shows whether one is unread. */
+export function useInboxLoad() {
+  const { token } = useAuth().state;
+  const { dispatch } = useMessages();
+
+  useEffect(() => {
+    if (!token) return;
+    return load(async (whileWanted) => {
+      const { data } = await whileWanted(tavroRailsApi.notifications.getNotificationList(token, { page: 1 }));
+      if (data.status === 1 && data.results) dispatch({ type: 'INIT', messages: data.results });
+    });
+  }, [token, dispatch]);
+}

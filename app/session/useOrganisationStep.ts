@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { load } from '@/app/load';
+import { cameraPermission } from '@/app/media/cameraPermission';
+import { openRoute } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useSchoolDept } from '@/app/stores/schoolDept';
+
+/** After a sign-up for a school or company, leads to the screens that link the account to it. They end the step. */
+export function useOrganisationStep() {
+  const { state, dispatch } = useAuth();
+  const { dispatch: schoolDept } = useSchoolDept();
+  const [owner] = usePatients().state.patients;
+
+  useEffect(() => {
+    const { token, companyType, company_id, companyCode } = state;
+    const isPending =
+      state.fromAuthFlow && state.flagAuthIsProcessing && !state.flagNeedDisplayNotificationScreen;
+    if (!isPending || !owner) return;
+    return load(async (whileWanted) => {
+      if (companyType === 'school') {
+        schoolDept({ type: 'UPDATE_TEMP_PATIENT', tempPatient: owner });
+        const goesOn = await whileWanted(
+          cameraPermission.explain('txt_camera_permission_organization_qrcode'),
+        );
+        if (goesOn) await whileWanted(cameraPermission.obtain());
+        // The school's ID can be typed there, too.
+        openRoute('SchoolQrModal');
+      } else if (companyType === 'company') {
+        const code = company_id ? companyCode : undefined;
+        const reply =
+          code && (await whileWanted(tavroRailsApi.company.postGetLabel(token, { code })).catch(() => null));
+        if (reply && reply.data.status === 1) {
+          openRoute('CompanyNameDisplayScreen', { designation: reply.data, code, isFromLoginSSO: true });
+        } else {
+          openRoute('CompanyLinkScreen', { isFromLoginSSO: true });
+        }
+      } else {
+        dispatch({ type: 'UPDATE_AUTH_PROCESSING', flagAuthIsProcessing: false });
+      }
+    });
+  }, [state, owner, dispatch, schoolDept]);
+}

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { load } from '@/app/load';
+import { toItems } from '@/app/selectorItem';
+import { useSelectors } from '@/app/stores/selectors';
+import { fixedLists } from './referenceLists';
+
+/** Fills the lists that need no session. */
+export function useReferenceLists() {
+  const { dispatch } = useSelectors();
+
+  useEffect(() => {
+    fixedLists().forEach(dispatch);
+    return load(async (whileWanted) => {
+      const { data } = await whileWanted(tavroRailsApi.specialty.specialtyListSpeciality());
+      if (data.status === 1 && data.result) {
+        dispatch({ type: 'UPDATE_SPECIALTIES', items: toItems(data.result) });
+      }
+    });
+  }, [dispatch]);
+}

@@ -1,0 +1,20 @@
+import { appx } from '@/app/appx';
+import { appres } from '@/app/resources/appres';
+import { attribution } from '@/platform/attribution';
+import { loadFonts } from '@/platform/fonts';
+import { fontAssetMap } from '@/ui/fontAssetMap';
+
+/** What has to be done before the app shows itself. A task that fails is logged and keeps nobody waiting. */
+export const startTasks = {
+  openStartPackage: () => run(() => appres.async_update_start_package()),
+  startAttribution: () => run(async () => attribution.start()),
+  loadFonts: () => run(() => loadFonts(fontAssetMap)),
+};
+
+async function run(task: () => Promise<unknown>) {
+  try {
+    await appx.retryable_fn(task);
+  } catch (error) {
+    console.warn(error);
+  }
+}

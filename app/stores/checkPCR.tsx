@@ -1,0 +1,34 @@
+import type { PCRPatientInfo, TestRecord } from '@/api/rails/checkPCR';
+import { createStore } from './createStore';
+
+export interface CheckPCRState {
+  /** The member whose tests are shown, with the picture of the member's own record. */
+  selectedPatientInfo?: PCRPatientInfo & { profile_pic?: string };
+  /** Each change of it, not its value, makes the list load again. */
+  flagRefreshTestRecord?: boolean;
+  testRecords: TestRecord[];
+}
+
+export type CheckPCRAction =
+  | { type: 'UPDATE_PATIENT_INFO'; selectedPatientInfo?: CheckPCRState['selectedPatientInfo'] }
+  | { type: 'REFRESH_TEST_RECORD' }
+  | { type: 'UPDATE_TEST_RECORDS'; testRecords?: TestRecord[] | null };
+
+export function checkPCRReducer(state: CheckPCRState, action: CheckPCRAction): CheckPCRState {
+  switch (action.type) {
+    case 'UPDATE_PATIENT_INFO':
+      return { ...state, selectedPatientInfo: action.selectedPatientInfo };
+    case 'REFRESH_TEST_RECORD':
+      return { ...state, flagRefreshTestRecord: state.flagRefreshTestRecord === false };
+    case 'UPDATE_TEST_RECORDS':
+      return { ...state, testRecords: action.testRecords ?? state.testRecords };
+    default:
+      return state;
+  }
+}
+
+export const {
+  Context: CheckPCRContext,
+  Provider: CheckPCRProvider,
+  useStore: useCheckPCR,
+} = createStore<CheckPCRState, CheckPCRAction>(checkPCRReducer, { testRecords: [] });

@@ -1,0 +1,303 @@
+import type { DiseaseItem, SubAnswer } from '@/api/rails/diseases';
+import type { OperationSetting } from '@/api/rails/schoolHealthCheck';
+import type { ConsultationPatient } from '@/app/consultationPatient';
+import { createStore } from './createStore';
+
+export interface AnswerChoice {
+  id: number;
+  title: string;
+  position?: number;
+  tempId?: number;
+  sub_answers?: SubAnswer[];
+  point?: number;
+}
+
+export interface AnswerImage {
+  uri: string;
+  type: 'image' | 'video';
+  /** Server id of an earlier upload; a new file has none. */
+  id?: number;
+}
+
+/** The answer to one question. A skipped question has no choices, no text and no images. */
+export interface AnswerRecord {
+  id: number;
+  choices: AnswerChoice[];
+  freeText: string;
+  images: AnswerImage[];
+}
+
+export interface AnsweredQuestion {
+  title: string;
+  questionId: number;
+  answer: AnswerRecord;
+  que_position: number;
+  group_id: number;
+  group_position: number;
+  questionTypeId: number;
+}
+
+/** The per-patient flow that is running; also the value of the route parameter that starts one. */
+export type DiseaseType =
+  | 'Consultation'
+  | 'StressCheck'
+  | 'MiniStressCheck'
+  | 'BodyTemperatureCheck'
+  | 'HealthConditionCheck'
+  | 'HealthPassportScreen'
+  | 'VaccineRecord'
+  | 'SubDiseaseSelect'
+  | 'PCRCheck'
+  | 'MentalCheck'
+  | 'StudentCheck'
+  | 'StudentHeartAndHealth'
+  | 'CouponList';
+
+export interface ConsultationState {
+  patient?: ConsultationPatient;
+  parentDiseaseId?: number;
+  subDiseaseId?: number;
+  diseaseId?: number;
+  previousScreenName?: string;
+  /** By question position; a reopened questionnaire can leave positions without an answer. */
+  answers: (AnswerRecord | undefined)[];
+  /** Index-aligned with `answers`, holes included; whoever posts them skips the holes. */
+  questions: (AnsweredQuestion | undefined)[];
+  designatedDoctorId?: number;
+  diseaseType: DiseaseType;
+  /** Each change of these two flags, not their value, tells the lists to load again. */
+  flagUpdateSchoolHealthStatus: boolean;
+  flagUpdateCouponList: boolean;
+  couponIdScanned?: number;
+  operationSettings?: OperationSetting[];
+  disease_pic?: string;
+  diseaseName?: string;
+  diseaseList?: DiseaseItem[];
+  diseaseItem?: DiseaseItem;
+  selectedLanguage?: string;
+  bodySectionId?: number;
+  bodyPartId?: number;
+  previousId?: number;
+}
+
+interface AnswerFields {
+  answer: AnswerRecord;
+  answerIndex: number;
+  screenName?: string;
+}
+
+export type ConsultationAction =
+  | { type: 'RESET' }
+  | {
+      type:
+        | 'UPDATE_DISEASE_TYPE'
+        | 'UPDATE_DISEASE_TYPE_AND_RESET'
+        | 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT';
+      diseaseType: DiseaseType;
+    }
+  | { type: 'UPDATE_DESIGNATED_DOCTOR_ID'; id?: number }
+  | {
+      type: 'UPDATE_SUB_DISEASE_ID';
+      id?: number;
+      screenName?: string;
+      disease_pic?: string;
+      diseaseName?: string;
+      selectedLanguage?: string;
+    }
+  | {
+      type: 'UPDATE_PARENT_DISEASE_ID';
+      id?: number;
+      screenName?: string;
+      disease_pic?: string;
+      diseaseName?: string;
+      diseaseList?: DiseaseItem[];
+      diseaseItem?: DiseaseItem;
+    }
+  | {
+      type: 'UPDATE_CONSULTATION_INFO';
+      id?: number;
+      screenName?: string;
+      disease_pic?: string;
+      diseaseName?: string;
+      diseaseList?: DiseaseItem[];
+      patient?: ConsultationPatient;
+      bodyPartId?: number;
+      bodySectionId?: number;
+      previousId?: number;
+    }
+  | { type: 'UPDATE_DISEASE_ID'; id?: number }
+  | { type: 'SELECTED_PATIENT'; patient: ConsultationPatient; screenName?: string }
+  | { type: 'UPDATE_BODY_SECTION_ID' | 'UPDATE_BODY_PART_ID'; id?: number; screenName?: string }
+  | { type: 'UPDATE_ANSWER_INDEX'; screenName?: string }
+  | ({ type: 'UPDATE_ANSWER' | 'UPDATE_ANSWER_BODY_TEMP' } & AnswerFields)
+  | ({
+      type: 'UPDATE_QUESTION_ANSWER';
+      questionTitle: string;
+      questionId: number;
+      que_position: number;
+      group_id: number;
+      group_position: number;
+      questionTypeId: number;
+    } & AnswerFields)
+  | { type: 'RESET_QUESTION' }
+  | { type: 'UPDATE_SCHOOL_HEALTH_STATUS' }
+  | { type: 'UPDATE_OPERATION_SETTINGS'; operationSettings?: OperationSetting[] }
+  | { type: 'UPDATE_COUPON_LIST' }
+  | { type: 'UPDATE_COUPON_ID_SCANNED'; couponIdScanned?: number };
+
+export const initialConsultation: ConsultationState = {
+  answers: [],
+  questions: [],
+  diseaseType: 'Consultation',
+  flagUpdateSchoolHealthStatus: false,
+  flagUpdateCouponList: false,
+};
+
+/** The answer "from here on nothing to report" of the temperature check ends the questionnaire early. */
+const LAST_ANSWER_OPTION = 165;
+const FIRST_ENDING_INDEX = 5;
+
+function validate(action: ConsultationAction) {
+  switch (action.type) {
+    case 'UPDATE_DISEASE_TYPE':
+    case 'UPDATE_DISEASE_TYPE_AND_RESET':
+    case 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT':
+      if (!action.diseaseType) throw new Error('Invalid action received.');
+      break;
+    case 'UPDATE_ANSWER':
+    case 'UPDATE_ANSWER_BODY_TEMP':
+      if (!action.answer) throw new Error('Invalid answer received.');
+      if (action.answerIndex == null) throw new Error('Invalid index received.');
+      break;
+    case 'UPDATE_QUESTION_ANSWER':
+      if (!action.answer) throw new Error('Invalid answer received.');
+      break;
+  }
+}
+
+function placedAt<T>(list: (T | undefined)[], index: number, item: T) {
+  const copy = [...list];
+  while (copy.length < index) copy.push(undefined);
+  copy[index] = item;
+  return copy;
+}
+
+const freshState = (state: ConsultationState, diseaseType: DiseaseType = 'Consultation') => ({
+  ...initialConsultation,
+  diseaseType,
+  operationSettings: state.operationSettings,
+});
+
+export function consultationReducer(state: ConsultationState, action: ConsultationAction): ConsultationState {
+  validate(action);
+  switch (action.type) {
+    case 'RESET':
+      return freshState(state);
+    case 'UPDATE_DISEASE_TYPE':
+      return { ...state, diseaseType: action.diseaseType };
+    case 'UPDATE_DISEASE_TYPE_AND_RESET':
+      return freshState(state, action.diseaseType);
+    case 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT':
+      return { ...freshState(state, action.diseaseType), patient: state.patient };
+    case 'UPDATE_DESIGNATED_DOCTOR_ID':
+      return { ...state, designatedDoctorId: action.id };
+    case 'UPDATE_SUB_DISEASE_ID':
+      return {
+        ...state,
+        previousScreenName: action.screenName,
+        answers: action.id === state.subDiseaseId ? state.answers : [],
+        subDiseaseId: action.id,
+        disease_pic: action.disease_pic,
+        diseaseName: action.diseaseName,
+        selectedLanguage: action.selectedLanguage,
+      };
+    case 'UPDATE_PARENT_DISEASE_ID':
+      return {
+        ...state,
+        previousScreenName: action.screenName,
+        parentDiseaseId: action.id,
+        disease_pic: action.disease_pic,
+        diseaseName: action.diseaseName,
+        diseaseList: action.diseaseList,
+        diseaseItem: action.diseaseItem,
+        // A body part or an earlier consultation chosen before belongs to another condition.
+        bodySectionId: undefined,
+        bodyPartId: undefined,
+        previousId: undefined,
+      };
+    case 'UPDATE_CONSULTATION_INFO':
+      return {
+        ...state,
+        previousScreenName: action.screenName,
+        parentDiseaseId: action.id,
+        disease_pic: action.disease_pic,
+        diseaseName: action.diseaseName,
+        diseaseList: action.diseaseList,
+        patient: action.patient,
+        bodyPartId: action.bodyPartId,
+        bodySectionId: action.bodySectionId,
+        previousId: action.previousId,
+      };
+    case 'UPDATE_DISEASE_ID':
+      return { ...state, diseaseId: action.id };
+    case 'SELECTED_PATIENT':
+      return { ...state, previousScreenName: action.screenName, patient: action.patient };
+    case 'UPDATE_BODY_SECTION_ID':
+      return {
+        ...state,
+        previousScreenName: action.screenName,
+        bodySectionId: action.id,
+        bodyPartId: undefined,
+      };
+    case 'UPDATE_BODY_PART_ID':
+      return { ...state, previousScreenName: action.screenName, bodyPartId: action.id };
+    case 'UPDATE_ANSWER_INDEX':
+      return { ...state, answers: [] };
+    case 'UPDATE_ANSWER':
+      return { ...state, answers: placedAt(state.answers, action.answerIndex, action.answer) };
+    case 'UPDATE_ANSWER_BODY_TEMP': {
+      const { answer, answerIndex } = action;
+      const answers = placedAt(state.answers, answerIndex, answer);
+      const ends =
+        answerIndex < state.answers.length &&
+        answerIndex >= FIRST_ENDING_INDEX &&
+        answer.choices.some((choice) => choice.id === LAST_ANSWER_OPTION);
+      return { ...state, answers: ends ? answers.slice(0, answerIndex + 1) : answers };
+    }
+    case 'UPDATE_QUESTION_ANSWER': {
+      const entry: AnsweredQuestion = {
+        title: action.questionTitle,
+        questionId: action.questionId,
+        answer: action.answer,
+        que_position: action.que_position,
+        group_id: action.group_id,
+        group_position: action.group_position,
+        questionTypeId: action.questionTypeId,
+      };
+      // Sent before the answer itself: an index at the end of `answers` means a question answered for the first time.
+      const isNew = action.answerIndex === state.answers.length;
+      return {
+        ...state,
+        questions: isNew ? [...state.questions, entry] : placedAt(state.questions, action.answerIndex, entry),
+      };
+    }
+    case 'RESET_QUESTION':
+      return { ...state, answers: [], questions: [] };
+    case 'UPDATE_SCHOOL_HEALTH_STATUS':
+      return { ...state, flagUpdateSchoolHealthStatus: !state.flagUpdateSchoolHealthStatus };
+    case 'UPDATE_OPERATION_SETTINGS':
+      return { ...state, operationSettings: action.operationSettings };
+    case 'UPDATE_COUPON_LIST':
+      return { ...state, flagUpdateCouponList: !state.flagUpdateCouponList, couponIdScanned: undefined };
+    case 'UPDATE_COUPON_ID_SCANNED':
+      return { ...state, couponIdScanned: action.couponIdScanned };
+    default:
+      return state;
+  }
+}
+
+export const {
+  Context: ConsultationContext,
+  Provider: ConsultationProvider,
+  useStore: useConsultation,
+} = createStore(consultationReducer, initialConsultation, validate);

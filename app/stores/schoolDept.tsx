@@ -1,0 +1,62 @@
+import type { ActivityGroup, SchoolData, SchoolDepartment } from '@/api/rails/patients';
+import type { PatientModel } from '@/app/patientModel';
+import { createStore } from './createStore';
+
+/** The member being added or edited: as much of the record as there is, and what only the editors hold. */
+export interface TempPatient extends Partial<Omit<PatientModel, 'company_sub_department_detail'>> {
+  company_sub_department_detail?: ActivityGroup[];
+  isChild?: boolean;
+  password?: string;
+  confirmPassword?: string;
+}
+
+export interface SchoolDeptState {
+  department?: SchoolDepartment;
+  subDepartment?: SchoolDepartment;
+  activity?: ActivityGroup[];
+  schoolData?: SchoolData;
+  tempPatient?: TempPatient;
+  unlinkSchool?: boolean;
+}
+
+export type SchoolDeptAction =
+  | { type: 'SCHOOL_DEPT_INIT' }
+  | { type: 'UPDATE_DEPARTMENT'; department?: SchoolDepartment }
+  | { type: 'UPDATE_SUB_DEPARTMENT'; subDepartment?: SchoolDepartment }
+  | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: SchoolData }
+  | { type: 'UPDATE_SCHOOL_ACTIVITY'; activity?: ActivityGroup[] }
+  | { type: 'UPDATE_TEMP_PATIENT'; tempPatient?: TempPatient }
+  | { type: 'UNLINK_SCHOOL'; unlinkSchool?: boolean };
+
+/** Stands for the grade and the class of a school that has just been verified. */
+export const notChosen: SchoolDepartment = { dept_id: -1, dept_name: '' };
+
+const initialState: SchoolDeptState = {};
+
+export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptAction): SchoolDeptState {
+  switch (action.type) {
+    case 'SCHOOL_DEPT_INIT':
+      return { ...initialState };
+    case 'UPDATE_DEPARTMENT':
+      return { ...state, department: action.department };
+    case 'UPDATE_SUB_DEPARTMENT':
+      return { ...state, subDepartment: action.subDepartment };
+    case 'UPDATE_SCHOOL_QR_DATA':
+      return { ...state, schoolData: action.schoolData };
+    case 'UPDATE_SCHOOL_ACTIVITY':
+      return { ...state, activity: action.activity };
+    case 'UPDATE_TEMP_PATIENT':
+      return { ...state, tempPatient: action.tempPatient };
+    case 'UNLINK_SCHOOL':
+      return { ...state, unlinkSchool: action.unlinkSchool };
+    default:
+      return state;
+  }
+}
+
+/** Holds the member being added or edited and the school affiliation being chosen, across screens. */
+export const {
+  Context: SchoolDeptContext,
+  Provider: SchoolDeptProvider,
+  useStore: useSchoolDept,
+} = createStore(schoolDeptReducer, initialState);
