@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Loading } from '@/ui/Loading';
 import type { WhileWanted } from './load';
-import { navigationRef } from './navigation';
+import { canGoBack } from './navigation';
 import { useReload } from './useReload';
 
 type Screen = ComponentType<never>;
@@ -33,7 +33,7 @@ export function lazyScreen(load: () => Promise<Screen | { default: Screen }>) {
     if (Shown) return <Shown {...props} />;
     return (
       <View style={styles.page}>
-        {hasFailed && navigationRef.canGoBack() && <FloatingHeader back statusBarColor="transparent" />}
+        {hasFailed && canGoBack() && <FloatingHeader back statusBarColor="transparent" />}
         <Loading hasFailed={hasFailed} reload={reload} />
       </View>
     );

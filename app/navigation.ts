@@ -58,8 +58,10 @@ export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Pa
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
 }
 
+export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
+
 export function goBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  if (canGoBack()) navigationRef.goBack();
 }
 
 /** Leaves several screens of the same stack at once. */

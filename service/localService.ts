@@ -20,6 +20,12 @@ export function localService() {
   afterAll(() => service.stop());
 
   return {
+    /** Opens a session, of the demo account unless another is named. */
+    async signIn(credentials = { login: '+819012345678', password: 'Tavro12345' }) {
+      const { result } = await (await post('/v9/users/sign_in', credentials)).json();
+      const { id, authentication_token: token, patients } = result.user;
+      return { token: token as string, authId: String(id), patientId: patients[0].id as number };
+    },
     /** The requests since the test began; with an ending ("/consultations"), those whose path ends so. */
     requests: async (ending = ''): Promise<RecordedRequest[]> => {
       const all: RecordedRequest[] = await (await fetch(`${url}/dev/requests`)).json();

@@ -1,12 +1,11 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { type Context, Hono } from 'hono';
+import { Hono, type Context, type MiddlewareHandler } from 'hono';
 import { etag } from 'hono/etag';
 import type { Env } from './app';
 
 const dist = join(__dirname, '../dist');
-const root = join(dist, 'web');
 const notBuilt = `<!doctype html><html lang="ja"><meta charset="utf-8"><title>Tavro</title>
 <p>The web app is not built yet: run <code>npm run build:web</code> and load this page again.</p></html>`;
 
@@ -17,28 +16,33 @@ function cacheHeader(path: string, c: Context) {
   c.header('Cache-Control', hasDigest(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
 }
 
+/** Serves a folder from when it has been built, which may be while the service runs. */
+function built(name: string, path?: string): MiddlewareHandler<Env> {
+  const root = join(dist, name);
+  let serve: MiddlewareHandler<Env> | undefined;
+  return async (c, next) => {
+    if (!existsSync(root)) return next();
+    serve ??= serveStatic<Env>({ root, path, onFound: cacheHeader });
+    return serve(c, next);
+  };
+}
+
 // The gallery of the UI kit and the empty app of the benchmark stand beside the app under their names.
 const besides = new Hono<Env>();
 for (const name of ['kit', 'bench']) {
-  const built = join(dist, name);
-  if (!existsSync(built)) continue;
   besides
-    .on('GET', ['/_expo/*', '/assets/*', '/fonts/*'], serveStatic<Env>({ root: built, onFound: cacheHeader }))
-    .on(
-      'GET',
-      [`/${name}`, `/${name}/*`],
-      serveStatic<Env>({ root: built, path: 'index.html', onFound: cacheHeader }),
-    );
+    .on('GET', ['/_expo/*', '/assets/*', '/fonts/*'], built(name))
+    .on('GET', [`/${name}`, `/${name}/*`], built(name, 'index.html'));
 }
 
 export const webApp = new Hono<Env>()
   .get('*', etag())
-  .get('*', serveStatic<Env>({ root, onFound: cacheHeader }))
+  .get('*', built('web'))
   .route('/', besides)
   .use('*', async (c, next) => {
     // A path with an extension is a file that is missing; any other is a screen of the app.
     if (/\.\w+$/.test(c.req.path)) return c.text('Not found', 404);
-    if (!existsSync(join(root, 'index.html'))) return c.html(notBuilt, 503);
+    if (!existsSync(join(dist, 'web/index.html'))) return c.html(notBuilt, 503);
     await next();
   })
-  .get('*', serveStatic<Env>({ root, path: 'index.html', onFound: cacheHeader }));
+  .get('*', built('web', 'index.html'));

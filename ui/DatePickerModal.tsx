@@ -18,7 +18,7 @@ export function DatePickerModal({ route: { params } }: ScreenProps<'DatePickerMo
   const picker = {
     mode: 'date',
     value: date,
-    maximumDate: params.maximumDate,
+    maximumDate: params.maximumDate ? dayjs(params.maximumDate).toDate() : undefined,
     locale: texts.locale,
   } as const;
 

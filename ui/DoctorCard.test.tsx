@@ -1,15 +1,13 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { tavroRailsApi } from '@/api/rails';
 import { AuthContext } from '@/app/stores/auth';
 import { AlertHost } from '@/platform/alert';
 import { localService } from '@/service/localService';
 import { DoctorCard } from './DoctorCard';
 
-localService();
+const service = localService();
 
 test('the heart turns over once the server has taken it, and not when it refuses', async () => {
-  const { data } = await tavroRailsApi.users.signIn({ login: '+819012345678', password: 'Tavro12345' });
-  const token = data.result?.user?.authentication_token;
+  const { token } = await service.signIn();
   const card = (id: number) => (
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <DoctorCard

@@ -36,7 +36,8 @@ export function OtpCodeInput({ onChangeText }: Props) {
   };
 
   return (
-    <View style={styles.row}>
+    // Digits follow each other from the left in every script.
+    <View style={[styles.row, { direction: 'ltr' }]}>
       {places.map((place) => (
         <TextInput
           key={place}
@@ -63,8 +64,7 @@ export function OtpCodeInput({ onChangeText }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Digits follow each other from the left in every script.
-  row: { flexDirection: 'row', direction: 'ltr', marginBottom: 16 },
+  row: { flexDirection: 'row', marginBottom: 16 },
   box: {
     width: 50,
     padding: 12,

@@ -37,7 +37,7 @@ test.each([
   [
     'DatePickerModal',
     { mode: 'date', value: '2020-03-05', maximumDate },
-    { defaultValue: '2020-03-05', maximumDate },
+    { defaultValue: '2020-03-05', maximumDate: maximumDate.toISOString() },
   ],
   ['DateTimePickerModal', { mode: 'datetime', minimumDate: '2026-01-01' }, { minimumDate: '2026-01-01' }],
   [

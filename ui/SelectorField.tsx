@@ -100,7 +100,7 @@ export function SelectorField({
         return openRoute('DatePickerModal', {
           ...asked,
           defaultValue: date,
-          maximumDate: maximumDate ? dayjs(maximumDate).toDate() : undefined,
+          maximumDate: maximumDate && dayjs(maximumDate).toISOString(),
         });
       case 'dateYM':
         return openRoute('DateYMPickerModal', { ...asked, defaultValue: date });

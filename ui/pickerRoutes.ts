@@ -22,7 +22,7 @@ export interface ListPickerParams extends PickerParams {
 export interface DatePickerParams extends PickerParams {
   /** A day "YYYY-MM-DD", or a date-time text with its offset */
   defaultValue?: string | null;
-  maximumDate?: Date;
+  maximumDate?: Date | string;
 }
 
 export interface DateTimePickerParams extends PickerParams {

@@ -14,11 +14,7 @@ import { kv } from '@/platform/kv';
 import { push, type PushData } from '@/platform/push';
 import { localService } from '@/service/localService';
 
-// The app runs by itself here, as it does for a user: nothing steps through its renders.
-beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
-
 const service = localService();
-const taro = { login: '+819012345678', password: 'Tavro12345' };
 
 interface Stores {
   auth: ReturnType<typeof useAuth>['state'];
@@ -49,16 +45,6 @@ function Probe() {
   return null;
 }
 
-async function signIn(credentials = taro): Promise<Session> {
-  const reply = await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/users/sign_in`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(credentials),
-  });
-  const { id, authentication_token: token, patients } = (await reply.json()).result.user;
-  return { token, authId: String(id), patientId: patients[0].id };
-}
-
 async function openApp(stored?: Session) {
   await kv.clear();
   if (stored) await kv.set('auth', JSON.stringify(stored));
@@ -76,7 +62,7 @@ async function openApp(stored?: Session) {
 const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 
 test('a session brings its members, points, notices and user, and registers the device', async () => {
-  await openApp(await signIn({ login: '+819033334444', password: 'Hikari12345' }));
+  await openApp(await service.signIn({ login: '+819033334444', password: 'Hikari12345' }));
   await waitFor(() => expect(stores.points).toBe(3000));
   expect(stores.patients.map(({ id }) => id)).toEqual([501, 502, 503]);
   expect(stores.patients[0]).toMatchObject({
@@ -92,7 +78,7 @@ test('a session brings its members, points, notices and user, and registers the 
 
 test('replies that come after a log-out bring nothing back', async () => {
   await openApp();
-  const session = await signIn();
+  const session = await service.signIn();
   const begun = new Promise<void>((resolve) => (onSession = resolve));
   dispatch({ type: 'LOG_IN', ...session });
   await begun;
@@ -125,7 +111,7 @@ test.each<[string, Partial<Session>, string, string?]>([
 ])('after a sign-up, %s', async (_, organisation, route, failing = '') => {
   if (failing) await service.fail({ path: failing });
   await openApp();
-  const session = await signIn();
+  const session = await service.signIn();
   dispatch({ type: 'LOG_IN', ...session, ...organisation, fromAuthFlow: true, flagAuthIsProcessing: true });
   if (route === 'SchoolQrModal') fireEvent.click(await screen.findByText(IMLocalized('txt_continue')));
   await waitFor(() => expect(shownRoute()).toBe(route), { timeout: 4000 });
@@ -138,7 +124,7 @@ test.each([
   jest.spyOn(push, 'permitted').mockResolvedValue(false);
   await openApp();
   const flags = { fromAuthFlow: true, flagNeedDisplayNotificationScreen: true };
-  dispatch({ type: 'LOG_IN', ...(await signIn()), ...flags });
+  dispatch({ type: 'LOG_IN', ...(await service.signIn()), ...flags });
   await screen.findByText(IMLocalized('txt_skip_now'));
   leave();
   await waitFor(() => expect(shownRoute()).toBe(route));
@@ -147,11 +133,14 @@ test.each([
 
 test('a refused session ends even when the device can not be cleared', async () => {
   await service.fail({ path: '/disease_list', status: 200, body: { status: 0 } });
-  await openApp(await signIn());
+  await openApp(await service.signIn());
   const alert = await screen.findByRole('alertdialog');
   const clear = jest.spyOn(kv, 'clear').mockRejectedValue(new Error('full'));
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   fireEvent.click(within(alert).getByRole('button'));
   await waitFor(() => expect(shownRoute()).toBe('Starting'));
+  expect(warn).toHaveBeenCalled();
+  warn.mockRestore();
   clear.mockRestore();
   expect(await kv.get('auth')).toBe('{"initialized":true,"fromAuthFlow":false}');
 });
@@ -165,7 +154,7 @@ describe('push messages', () => {
     ['opens nothing for someone signed out', false, { type: 'Consultation' }, 'Starting'],
   ])('the tap that started the app %s', async (_, isSignedIn, data, route) => {
     jest.spyOn(push, 'launchedBy').mockResolvedValue(data);
-    await openApp(isSignedIn ? await signIn() : undefined);
+    await openApp(isSignedIn ? await service.signIn() : undefined);
     await waitFor(() => expect(shownRoute()).toBe(route));
   });
 
@@ -175,7 +164,7 @@ describe('push messages', () => {
       receive = listener;
       return () => {};
     });
-    await openApp(await signIn());
+    await openApp(await service.signIn());
     receive({ type: 'Coupon_Used', coupon_id: '42' });
     await waitFor(() => expect(seenCoupons).toEqual([undefined, 42]));
     receive({ type: 'Coupon_Used', coupon_id: '42' });

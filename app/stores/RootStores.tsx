@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { goBack, navigationRef } from '@/app/navigation';
+import { canGoBack, goBack, navigationRef } from '@/app/navigation';
 import { backButton } from '@/platform/backButton';
 import { AuthProvider } from './auth';
 import { CheckPCRProvider } from './checkPCR';
@@ -21,7 +21,7 @@ const Navigation: Provider = ({ children }) => (
   <NavigationContainer
     ref={navigationRef}
     documentTitle={{ formatter: () => 'Tavro' }}
-    onReady={() => backButton.connect({ canGoBack: () => navigationRef.canGoBack(), goBack })}
+    onReady={() => backButton.connect({ canGoBack, goBack })}
     onStateChange={backButton.update}
   >
     {children}

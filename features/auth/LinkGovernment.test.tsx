@@ -12,9 +12,6 @@ import { localService } from '@/service/localService';
 import { settings } from '@/settings';
 import { playPerson } from './oauth/playPerson';
 
-// The app runs by itself here, as it does for a user: nothing steps through its renders.
-beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
-
 const service = localService();
 configure({ asyncUtilTimeout: 4000 });
 settings.releaseChannel = 'development';
@@ -29,13 +26,7 @@ function Probe() {
 }
 
 async function openLinks() {
-  const reply = await fetch(`${settings.localService}/v9/users/sign_in`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ login: '+819012345678', password: 'Tavro12345' }),
-  });
-  const { id, authentication_token: token, patients } = (await reply.json()).result.user;
-  await kv.set('auth', JSON.stringify({ token, authId: String(id), patientId: patients[0].id }));
+  await kv.set('auth', JSON.stringify(await service.signIn()));
   render(
     <RootStores>
       <MainStack />

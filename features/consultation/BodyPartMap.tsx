@@ -27,7 +27,7 @@ export function BodyPartMap({ section, parts, onPressPart, defaultValue }: Props
           {chosen?.name ?? '選択されていません'}
         </ThemedText>
       </View>
-      <View style={[styles.window, { height: section.height * scale }]}>
+      <View style={[styles.window, { height: section.height * scale, direction: 'ltr' }]}>
         <View style={{ position: 'absolute', left: -section.x * scale, top: -section.y * scale }}>
           <BodyImage angle={section.angle} width={300 * scale}>
             {parts.map((part) => {
@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: primaryTheme.color.gray6,
   },
   window: {
-    direction: 'ltr',
     width: mapWidth,
     overflow: 'hidden',
     borderRadius: primaryTheme.cornerRadius.m,

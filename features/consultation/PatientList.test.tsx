@@ -2,7 +2,6 @@ import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
-import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/app/patientModel';
 import { AuthContext } from '@/app/stores/auth';
 import { ConsultationProvider, useConsultation, type DiseaseType } from '@/app/stores/consultation';
@@ -28,8 +27,7 @@ const sharedTablet: PatientModel = {
 };
 
 async function openList(diseaseType: DiseaseType, patients: PatientModel[]) {
-  const { data } = await tavroRailsApi.users.signIn({ login: '+819033334444', password: 'Hikari12345' });
-  const token = data.result!.user!.authentication_token!;
+  const { token } = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
   const Flow = () => {
     const { state, dispatch } = useConsultation();
     useEffect(() => dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType }), [dispatch]);

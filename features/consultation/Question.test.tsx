@@ -32,8 +32,7 @@ const patient = toConsultationPatient({ id: 101 });
 
 /** Stands where the flows start. */
 async function openApp() {
-  const { data } = await tavroRailsApi.users.signIn({ login: '+819012345678', password: 'Tavro12345' });
-  token = data.result!.user!.authentication_token!;
+  ({ token } = await service.signIn());
   const Home = () => {
     store = useConsultation();
     return null;

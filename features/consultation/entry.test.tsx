@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { tavroRailsApi } from '@/api/rails';
 import { toConsultationPatient } from '@/app/consultationPatient';
 import { navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
@@ -15,8 +14,7 @@ const service = localService();
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 test('each opening runs its own flow from the start, whatever is still open below', async () => {
-  const { data } = await tavroRailsApi.users.signIn({ login: '+819012345678', password: 'Tavro12345' });
-  const token = data.result!.user!.authentication_token!;
+  const { token } = await service.signIn();
   const patients = [{ id: 101, last_name: '山田', first_name: '太郎' }];
   let store!: ReturnType<typeof useConsultation>;
   const Elsewhere = () => {

@@ -17,9 +17,6 @@ import { affiliationFields } from './affiliationFields';
 jest.setTimeout(20_000);
 configure({ asyncUtilTimeout: 4000 });
 
-// The app runs by itself here, as it does for a user: nothing steps through its renders.
-beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
-
 beforeAll(() => void jest.replaceProperty(device, 'localeTag', 'ja-JP'));
 
 const service = localService();
@@ -51,14 +48,7 @@ async function openApp(session: Partial<Session> = {}) {
     </RootStores>,
   );
   await waitFor(() => expect(stores.auth.state.initialized).toBe(true));
-  const reply = await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/users/sign_in`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ login: '+819012345678', password: 'Tavro12345' }),
-  });
-  const { id, authentication_token: token, patients } = (await reply.json()).result.user;
-  const account = { token, authId: String(id), patientId: patients[0].id };
-  stores.auth.dispatch({ type: 'LOG_IN', ...account, ...session });
+  stores.auth.dispatch({ type: 'LOG_IN', ...(await service.signIn()), ...session });
   await waitFor(() => expect(stores.patients.patients).toHaveLength(2));
 }
 

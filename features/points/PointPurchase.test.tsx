@@ -1,6 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { tavroRailsApi } from '@/api/rails';
 import { AuthContext } from '@/app/stores/auth';
 import { PointProvider } from '@/app/stores/points';
 import { setLookup } from '@/i18n/IMLocalized';
@@ -22,8 +21,7 @@ beforeAll(() => {
 const tap = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
 test('points that were paid for arrive once, even when the server could not be told at first', async () => {
-  const { data } = await tavroRailsApi.users.signIn({ login: '+819012345678', password: 'Tavro12345' });
-  const token = data.result?.user?.authentication_token;
+  const { token } = await service.signIn();
   const app = (isOpen: boolean) => (
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <PointProvider>

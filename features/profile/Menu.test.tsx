@@ -10,21 +10,11 @@ import { localService } from '@/service/localService';
 
 jest.setTimeout(20_000);
 
-// The app runs by itself here, as it does for a user: nothing steps through its renders.
-beforeEach(() => Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
-
 const service = localService();
-const taro = { login: '+819012345678', password: 'Tavro12345' };
 const tablet = { login: '+819033334444', password: 'Hikari12345' };
 
-async function openMenu(credentials: typeof taro) {
-  const reply = await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/users/sign_in`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(credentials),
-  });
-  const { id, authentication_token: token, patients } = (await reply.json()).result.user;
-  await kv.set('auth', JSON.stringify({ token, authId: String(id), patientId: patients[0].id }));
+async function openMenu(credentials?: typeof tablet) {
+  await kv.set('auth', JSON.stringify(await service.signIn(credentials)));
   await kv.set('defaultLanguage', 'ja');
   render(
     <RootStores>
@@ -53,7 +43,7 @@ test('a shared tablet asks for the password, for what was tapped last', async ()
 });
 
 test('the points and the membership open inside the account, and lead back to the menu', async () => {
-  await openMenu(taro);
+  await openMenu();
   await press(/^保有ポイント/);
   await shows('PointPurchase');
   // There is no store to buy from here.
@@ -74,7 +64,7 @@ test.each([
   ['asks again when a consultation may wait', { status: 1, result: {} }, 'はい', 'UnsubscribeAccountScreen'],
   ['stops when the server refuses', { status: 0, message: '退会できません。' }, 'OK', 'Menu'],
 ])('a withdrawal %s', async (_, body, answer, screenName) => {
-  await openMenu(taro);
+  await openMenu();
   await service.fail({ path: '/check_pending_consultation', status: 200, body });
   await press('退会する');
   await press('OK');

@@ -67,7 +67,7 @@ export function BodyMarkAnswer({
         >
           <Image source={{ uri: pictureUrl(picture.image) }} resizeMode="contain" style={styles.small} />
           {isMarked(picture) ? (
-            <View style={styles.smallGrid}>
+            <View style={[styles.smallGrid, unmirrored]}>
               {picture.answers.map((part) => (
                 <View key={part.id} style={[styles.smallCell, isChosen(part) && styles.smallChosen]}>
                   <ThemedText size="s1" align="center" color="gray2">
@@ -107,7 +107,7 @@ export function BodyMarkAnswer({
           <View style={styles.dialog}>
             <ThemedText weight="bold">部位を選択してください。</ThemedText>
             <ThemedText size="m1">※複数選択可能です。</ThemedText>
-            <View style={styles.large}>
+            <View style={[styles.large, unmirrored]}>
               <Image
                 source={{ uri: pictureUrl(opened.image) }}
                 resizeMode="contain"
@@ -147,13 +147,13 @@ export function BodyMarkAnswer({
 }
 
 const grid = {
-  // The cells lie on a picture of the body, which isn't mirrored.
-  direction: 'ltr',
   flexDirection: 'row',
   flexWrap: 'wrap',
   alignContent: 'center',
   justifyContent: 'center',
 } as const;
+/** The cells lie on a picture of the body, which isn't mirrored. */
+const unmirrored = { direction: 'ltr' } as const;
 const marked = 'rgba(47, 140, 174, 0.5)';
 
 const styles = StyleSheet.create({
