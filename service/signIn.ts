@@ -110,7 +110,7 @@ export const signIn = new Hono<Env>()
     if (fault) return refuse(c, fault);
     account.password = change.password!;
     state.sessions.delete(token);
-    return ok(c, { user: openSession(state, account) });
+    return ok(c, { user: openSession(state, account) }, { message: 'パスワードを変更しました。' });
   });
 
 export function passwordFault({ password = '', password_confirmation }: Partial<NewPassword>) {

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
-import { ChoiceRow } from '@/ui/ChoiceRow';
+import { ChoiceItem } from '@/ui/ChoiceItem';
 import { PickerCard } from '@/ui/PickerCard';
 import type { ListPickerParams } from '@/ui/pickerRoutes';
-import { ThemedText } from '@/ui/ThemedText';
 import { Wheel } from '@/ui/Wheel';
 
 interface Props {
@@ -44,17 +43,9 @@ export function ItemPickerCard({ params, texts, single, wheel, onAnswer }: Props
           extraData={selection}
           keyExtractor={({ value }) => value}
           renderItem={({ item }) => (
-            <TouchableOpacity
-              activeOpacity={0.8}
-              accessibilityRole={single ? 'radio' : 'checkbox'}
-              aria-checked={isChosen(item)}
-              onPress={() => choose(item)}
-              style={styles.row}
-            >
-              <ChoiceRow single={single} isActive={isChosen(item)}>
-                <ThemedText style={styles.label}>{item.label}</ThemedText>
-              </ChoiceRow>
-            </TouchableOpacity>
+            <ChoiceItem single={single} isChosen={isChosen(item)} onPress={() => choose(item)}>
+              {item.label}
+            </ChoiceItem>
           )}
         />
       )}
@@ -64,6 +55,4 @@ export function ItemPickerCard({ params, texts, single, wheel, onAnswer }: Props
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
-  row: { minHeight: 44, justifyContent: 'center' },
-  label: { flex: 1 },
 });

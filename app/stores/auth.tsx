@@ -46,7 +46,8 @@ export interface CurrentUser {
 export type Session = Omit<AuthState, 'initialized' | 'mobileNumber' | 'currentUser' | 'swipeToBack'>;
 
 export type AuthAction =
-  | ({ type: 'LOG_IN' } & Session)
+  /** `renews` is the token of a session that this one continues: once that has ended, none begins. */
+  | ({ type: 'LOG_IN'; renews?: string } & Session)
   | { type: 'LOG_OUT' }
   | { type: 'UPDATE_MOBILE_NUMBER'; mobileNumber: string }
   | { type: 'UPDATE_AUTH_ID'; authId: string | number }
@@ -67,6 +68,7 @@ export const initialAuthState: AuthState = { initialized: false };
 export function authReducer(state: AuthState, action: AuthAction): AuthState {
   switch (action.type) {
     case 'LOG_IN':
+      if (action.renews && action.renews !== state.token) return state;
       set_patientId(action.patientId);
       return {
         initialized: true,

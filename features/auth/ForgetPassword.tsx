@@ -1,15 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { GradientButton } from '@/ui/GradientButton';
-import { HeroPage } from '@/ui/HeroPage';
-import { NewPasswordFields } from '@/ui/NewPasswordFields';
-import { PressableRow } from '@/ui/PressableRow';
-import { TitleHeader } from '@/ui/TitleHeader';
+import { NewPasswordPage } from '@/ui/NewPasswordPage';
 import { useNewPassword } from '@/ui/useNewPassword';
 import { showResetRefusal } from './showResetRefusal';
 import { useRegistration } from './store';
@@ -18,10 +13,11 @@ import { useRegistration } from './store';
 export function ForgetPassword() {
   const { mobileNumber } = useAuth().state;
   const { code } = useRegistration().state;
-  const { password, isComplete, validate, fields } = useNewPassword();
+  const newPassword = useNewPassword();
   const [isBusy, run] = useBusy();
 
   const changePassword = async () => {
+    const { password } = newPassword;
     const { data } = await tavroRailsApi.users.putUserPassword({
       mobile_number: mobileNumber,
       password,
@@ -34,28 +30,10 @@ export function ForgetPassword() {
   };
 
   return (
-    <View style={styles.page}>
-      <TitleHeader back>{IMLocalized('txt_changePassHeader')}</TitleHeader>
-      <HeroPage>
-        <PressableRow>
-          <NewPasswordFields
-            {...fields}
-            label={IMLocalized('str_newPass')}
-            confirmLabel={IMLocalized('txt_newPassConfirm')}
-          />
-        </PressableRow>
-        <GradientButton
-          size="l"
-          color={isComplete ? 'primary' : 'disabled'}
-          disabled={!isComplete}
-          isLoading={isBusy}
-          onPress={() => validate() && run(changePassword)}
-        >
-          {IMLocalized('txt_submit')}
-        </GradientButton>
-      </HeroPage>
-    </View>
+    <NewPasswordPage
+      newPassword={newPassword}
+      isBusy={isBusy}
+      onSubmit={() => newPassword.validate() && run(changePassword)}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -32,6 +32,7 @@ export function OrganizationPasswordInput() {
         label="パスワード"
         missing="パスワードを入力してください"
         tooShort="5文字以上48文字以下のパスワードを入力してください"
+        maxLength={48}
         onSubmit={submit}
       />
       <GradientButton size="xl" isLoading={isBusy} onPress={submit}>

@@ -58,6 +58,7 @@ export function PasswordInput() {
         label={IMLocalized('str_password')}
         missing={IMLocalized('str_enterPassword')}
         tooShort={IMLocalized('str_passwordValid')}
+        maxLength={48}
         onSubmit={submit}
       />
       <SizeBox height={8} />

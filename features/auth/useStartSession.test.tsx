@@ -24,3 +24,17 @@ test('a session starts with its user though the membership question fails', asyn
     currentUser: user,
   });
 });
+
+test('a session that goes on with a new token stays ended once its user has left', async () => {
+  const { result } = renderHook(() => ({ start: useStartSession(), ...useAuth() }), {
+    wrapper: AuthProvider,
+  });
+  const renew = (token: string, renews?: string) =>
+    act(() => result.current.start({ id: 1, authentication_token: token }, { renews, isVeltoUser: false }));
+  await renew('first');
+  await renew('second', 'first');
+  expect(result.current.state.token).toBe('second');
+  act(() => result.current.dispatch({ type: 'LOG_OUT' }));
+  await renew('third', 'second');
+  expect(result.current.state.token).toBeUndefined();
+});

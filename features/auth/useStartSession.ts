@@ -5,6 +5,8 @@ import { checkVeltoAccount } from './checkVeltoAccount';
 interface SessionFields extends Omit<Session, 'token' | 'patientId' | 'fromAuthFlow'> {
   /** False leaves the user record to the load that follows every sign-in. */
   setsUser?: boolean;
+  /** The token of the session that goes on with a new one */
+  renews?: string;
 }
 
 /**

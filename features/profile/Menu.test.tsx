@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { MainStack } from '@/app/MainStack';
-import { goBack, navigationRef, openRoute } from '@/app/navigation';
+import { goBack, navigationRef, openNested, openRoute } from '@/app/navigation';
 import { RootStores } from '@/app/stores/RootStores';
 import { AlertHost } from '@/platform/alert';
 import { kv } from '@/platform/kv';
@@ -57,6 +57,14 @@ test('the points and the membership open inside the account, and lead back to th
   await shows('Status');
   goBack();
   await shows('Menu');
+});
+
+test("the owner's details lead to their editor", async () => {
+  await openMenu();
+  openNested('Profile', 'Profile');
+  for (const shown of ['male', '1986/07/22', '本人']) await screen.findByText(shown);
+  await press('編集/削除する');
+  await shows('PatientAddModal');
 });
 
 test.each([

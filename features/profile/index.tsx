@@ -9,18 +9,21 @@ import { LinkGovernment } from '@/features/auth/LinkGovernment';
 import { PointHistory } from '@/features/points/PointHistory';
 import { ProfilePointPurchase } from '@/features/points/PointPurchase';
 import { Menu } from './Menu';
+import { PasswordSetting } from './PasswordSetting';
+import { Profile as MainProfile } from './Profile';
+import { Setting } from './Setting';
 
 /** The stack starts with the first. */
 const routes: Record<string, { component: ComponentType<never>; initialParams?: object }> = {
   Menu: { component: Menu },
   PointHistory: { component: PointHistory },
   PointPurchase: { component: ProfilePointPurchase },
-  PasswordSetting: { component: Placeholder },
+  PasswordSetting: { component: PasswordSetting },
   MobileNumberSetting: { component: Placeholder },
   MobileChangeOtpScreen: { component: Placeholder },
   EmailChangeSettingScreen: { component: Placeholder },
-  Setting: { component: Placeholder },
-  Profile: { component: Placeholder },
+  Setting: { component: Setting },
+  Profile: { component: MainProfile },
   Family: { component: Placeholder },
   Contact: { component: Placeholder },
   AppFeedback: { component: Placeholder },

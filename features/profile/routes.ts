@@ -3,6 +3,9 @@ declare module '@/app/routes' {
     Menu: undefined;
     Family: { isFromSelectPatientScreen?: boolean } | undefined;
     Setting: undefined;
+    PasswordSetting: undefined;
+    MobileNumberSetting: undefined;
+    EmailChangeSettingScreen: undefined;
     Contact: undefined;
     AppFeedback: undefined;
     LicenceTerms: undefined;

@@ -1,0 +1,32 @@
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { ChoiceRow } from '@/ui/ChoiceRow';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props extends TouchableOpacityProps {
+  /** One choice at a time */
+  single?: boolean;
+  isChosen: boolean;
+  children: string;
+}
+
+/** An entry of a list to choose from. */
+export function ChoiceItem({ single = false, isChosen, children, style, ...touchableProps }: Props) {
+  return (
+    <TouchableOpacity
+      activeOpacity={0.8}
+      accessibilityRole={single ? 'radio' : 'checkbox'}
+      aria-checked={isChosen}
+      {...touchableProps}
+      style={[styles.row, style]}
+    >
+      <ChoiceRow single={single} isActive={isChosen}>
+        <ThemedText style={styles.label}>{children}</ThemedText>
+      </ChoiceRow>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, justifyContent: 'center' },
+  label: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { GradientButton } from '@/ui/GradientButton';
+import { HeroPage } from '@/ui/HeroPage';
+import { NewPasswordFields } from '@/ui/NewPasswordFields';
+import { PressableRow } from '@/ui/PressableRow';
+import { TitleHeader } from '@/ui/TitleHeader';
+import type { NewPassword } from '@/ui/useNewPassword';
+
+interface Props {
+  newPassword: NewPassword;
+  isBusy: boolean;
+  /** What is asked for before the new password */
+  children?: ReactNode;
+  onSubmit: () => void;
+}
+
+/** The screen that gives an account another password. */
+export function NewPasswordPage({ newPassword, isBusy, children, onSubmit }: Props) {
+  const { isComplete, fields } = newPassword;
+  return (
+    <View style={styles.page}>
+      <TitleHeader back>{IMLocalized('txt_changePassHeader')}</TitleHeader>
+      <HeroPage>
+        <PressableRow>
+          {children}
+          <NewPasswordFields
+            {...fields}
+            label={IMLocalized('str_newPass')}
+            confirmLabel={IMLocalized('txt_newPassConfirm')}
+          />
+        </PressableRow>
+        <GradientButton
+          size="l"
+          color={isComplete ? 'primary' : 'disabled'}
+          disabled={!isComplete}
+          isLoading={isBusy}
+          onPress={onSubmit}
+        >
+          {IMLocalized('txt_submit')}
+        </GradientButton>
+      </HeroPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
