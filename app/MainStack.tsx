@@ -48,9 +48,7 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
 const signedOutRoutes: RouteTable<SignedOutRoute> = {
   Auth: { component: SignIn },
   NotificationSettingModal: {
-    component: lazyScreen(() =>
-      import('@/app/push/NotificationSettingModal').then((module) => module.NotificationSettingModal),
-    ),
+    component: lazyScreen(() => import('@/app/push/NotificationSettingModal'), 'NotificationSettingModal'),
   },
 };
 
@@ -58,26 +56,24 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
 const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
   ...organisationRoutes,
   DocumentModal: {
-    component: lazyScreen(() =>
-      import('@/app/resources/DocumentModal').then((module) => module.DocumentModal),
-    ),
+    component: lazyScreen(() => import('@/app/resources/DocumentModal'), 'DocumentModal'),
     options: overScreen,
   },
   WebviewFullModal: {
-    component: lazyScreen(() => import('@/ui/WebviewFullModal').then((ui) => ui.WebviewFullModal)),
+    component: lazyScreen(() => import('@/ui/WebviewFullModal'), 'WebviewFullModal'),
     options: overScreen,
   },
   SelectorModal: {
-    component: lazyScreen(() => import('@/ui/SelectorModal').then((ui) => ui.SelectorModal)),
+    component: lazyScreen(() => import('@/ui/SelectorModal'), 'SelectorModal'),
     options: overScreen,
   },
   DatePickerModal: {
-    component: lazyScreen(() => import('@/ui/DatePickerModal').then((ui) => ui.DatePickerModal)),
+    component: lazyScreen(() => import('@/ui/DatePickerModal'), 'DatePickerModal'),
     options: overScreen,
   },
   DateYMPickerModal: { component: Placeholder },
   DateTimePickerModal: {
-    component: lazyScreen(() => import('@/ui/DateTimePickerModal').then((ui) => ui.DateTimePickerModal)),
+    component: lazyScreen(() => import('@/ui/DateTimePickerModal'), 'DateTimePickerModal'),
     options: overScreen,
   },
   PatientSelectModal: { component: Placeholder },
@@ -87,24 +83,20 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     initialParams: { hasOrganization: false, isFromSelectPatientScreen: false },
   },
   OrganizationQrModal: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/OrganizationQrModal').then((screen) => screen.OrganizationQrModal),
-    ),
+    component: lazyScreen(() => import('@/features/organisation/OrganizationQrModal'), 'OrganizationQrModal'),
     initialParams: {},
   },
   CompanySelectorModal: {
-    component: lazyScreen(() => import('@/ui/CompanySelectorModal').then((ui) => ui.CompanySelectorModal)),
+    component: lazyScreen(() => import('@/ui/CompanySelectorModal'), 'CompanySelectorModal'),
     initialParams: {},
     options: overScreen,
   },
   ImageDetailScreen: {
-    component: lazyScreen(() => import('@/ui/ImageDetailScreen').then((ui) => ui.ImageDetailScreen)),
+    component: lazyScreen(() => import('@/ui/ImageDetailScreen'), 'ImageDetailScreen'),
     initialParams: {},
   },
   SchoolQrModal: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SchoolQrModal').then((screen) => screen.SchoolQrModal),
-    ),
+    component: lazyScreen(() => import('@/features/organisation/SchoolQrModal'), 'SchoolQrModal'),
     initialParams: {},
   },
   SuperCityQrModal: { component: Placeholder },
@@ -118,9 +110,7 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
   AddSmokeSelectScreen: { component: Placeholder },
   AddDrinkingSelectScreen: { component: Placeholder },
   SubDiseaseSelect: {
-    component: lazyScreen(() =>
-      import('@/features/consultation/SubDiseaseSelect').then((screen) => screen.SubDiseaseSelect),
-    ),
+    component: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),
   },
   AddMedicalSelectScreen: { component: Placeholder },
   HouseCallConfirmation: { component: Placeholder },

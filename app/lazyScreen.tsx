@@ -11,14 +11,15 @@ type Screen = ComponentType<never>;
 /**
  * A screen or navigator that is loaded when it is first opened; in the browser that takes the network, and may be
  * tried again without losing what the screens below hold.
- * The module's default export is taken; for a named one: `import('…').then((module) => module.Name)`.
  */
-export function lazyScreen(load: () => Promise<Screen | { default: Screen }>) {
+export function lazyScreen<Name extends string = 'default'>(
+  load: () => Promise<Record<NoInfer<Name>, Screen>>,
+  name = 'default' as Name,
+) {
   let loaded: ComponentType | undefined;
   /** Loads the screen ahead of its opening. */
   const preload = async () => {
-    const found = await load();
-    loaded = ('default' in found ? found.default : found) as ComponentType;
+    loaded = (await load())[name] as ComponentType;
   };
 
   function LazyScreen(props: object) {

@@ -4,55 +4,46 @@ import { Placeholder } from './Placeholder';
 /** The account's place in a company or a school. Opened from the account menu, they open inside its stack. */
 export const organisationRoutes = {
   CompanyLinkScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/CompanyLinkScreen').then((screen) => screen.CompanyLinkScreen),
-    ),
+    component: lazyScreen(() => import('@/features/organisation/CompanyLinkScreen'), 'CompanyLinkScreen'),
     initialParams: {},
   },
   CompanyNameDisplayScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/CompanyNameDisplayScreen').then(
-        (screen) => screen.CompanyNameDisplayScreen,
-      ),
+    component: lazyScreen(
+      () => import('@/features/organisation/CompanyNameDisplayScreen'),
+      'CompanyNameDisplayScreen',
     ),
     initialParams: {},
   },
   DesignationSelectScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/DesignationSelectScreen').then(
-        (screen) => screen.DesignationSelectScreen,
-      ),
+    component: lazyScreen(
+      () => import('@/features/organisation/DesignationSelectScreen'),
+      'DesignationSelectScreen',
     ),
     initialParams: {},
   },
   SubDesignationSelectScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SubDesignationSelectScreen').then(
-        (screen) => screen.SubDesignationSelectScreen,
-      ),
+    component: lazyScreen(
+      () => import('@/features/organisation/SubDesignationSelectScreen'),
+      'SubDesignationSelectScreen',
     ),
   },
   Status: { component: Placeholder },
   SchoolDeptScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SchoolDeptScreen').then((screen) => screen.SchoolDeptScreen),
-    ),
+    component: lazyScreen(() => import('@/features/organisation/SchoolDeptScreen'), 'SchoolDeptScreen'),
   },
   SelectClassScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SelectClassScreen').then((screen) => screen.SelectClassScreen),
-    ),
+    component: lazyScreen(() => import('@/features/organisation/SelectClassScreen'), 'SelectClassScreen'),
   },
   SelectClassGradeScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SelectClassGradeScreen').then(
-        (screen) => screen.SelectClassGradeScreen,
-      ),
+    component: lazyScreen(
+      () => import('@/features/organisation/SelectClassGradeScreen'),
+      'SelectClassGradeScreen',
     ),
   },
   SelectActivityScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/SelectActivityScreen').then((screen) => screen.SelectActivityScreen),
+    component: lazyScreen(
+      () => import('@/features/organisation/SelectActivityScreen'),
+      'SelectActivityScreen',
     ),
   },
 };

@@ -168,3 +168,7 @@ export type PatientRecord = Omit<PatientModel, 'schoolUniqueCode' | 'relationshi
   relation_ship_id?: number | string | null;
   profession_id?: number | string | null;
 };
+
+/** Japanese names begin with the family's. */
+export const fullName = ({ last_name, first_name }: Pick<PatientModel, 'last_name' | 'first_name'>) =>
+  `${last_name ?? ''} ${first_name ?? ''}`;

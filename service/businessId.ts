@@ -6,7 +6,7 @@ import { identityPage, isAppAddress, withQuery } from './identityPage';
 import { newAccount, newPatient } from './seeds/accounts';
 import { companyOf, staff } from './seeds/companies';
 import { openSession } from './session';
-import { emailTaken } from './signUp';
+import { emailTaken, usedEmail } from './signUp';
 import { nextId } from './state';
 
 export interface BusinessGrant {
@@ -38,7 +38,7 @@ export const businessId = new Hono<Env>()
     const company = companyOf(email ?? '');
     if (!email || !company) return refuse(c, '認証に失敗しました。もう一度お試しください。', 401);
     const { state } = c.var;
-    if (emailTaken(state, email)) return refuse(c, 'こちらのメールアドレスは既に登録されています。');
+    if (emailTaken(state, email)) return refuse(c, usedEmail);
     const field = await formOf(c);
     const owner = newPatient(nextId(state), {
       first_name: field('first_name'),

@@ -4,7 +4,7 @@ import { bodyOf, ok, refuse, reply } from './envelope';
 import { inJapan } from './japanTime';
 import { stressGroups, type StressGroup } from './seeds/stressCheck';
 import { temperatureQuestions } from './seeds/temperature';
-import { signedIn } from './session';
+import { patientOf, signedIn } from './session';
 import { nextId } from './state';
 
 interface StressAnswers {
@@ -46,7 +46,7 @@ export const checks = new Hono<Env>()
     });
   })
   .post('/patients/:id/stress_checks', signedIn, async (c) => {
-    const patient = c.var.account.patients.find(({ id }) => id === Number(c.req.param('id')));
+    const patient = patientOf(c);
     const { version = '', stress_check_language = 'jp', ...form } = await bodyOf<StressAnswers>(c);
     const answers = form.stress_check_answers_attributes ?? [];
     if (!patient || !stressGroups[version] || !answers.length) {
@@ -84,7 +84,7 @@ export const checks = new Hono<Env>()
     );
   })
   .post('/patients/:id/submit_temperatures', signedIn, async (c) => {
-    const patient = c.var.account.patients.find(({ id }) => id === Number(c.req.param('id')));
+    const patient = patientOf(c);
     const { temp_answers_attributes = [] } = await bodyOf<TemperatureAnswers>(c);
     if (!patient || !temp_answers_attributes.some(({ question_id }) => question_id === 1)) {
       return refuse(c, '体温を入力してください。');

@@ -6,7 +6,7 @@ import { identityPage, isAppAddress, withQuery } from './identityPage';
 import { newAccount, newPatient } from './seeds/accounts';
 import { cities, type Resident } from './seeds/cities';
 import { accountOf, openSession } from './session';
-import { emailTaken } from './signUp';
+import { emailTaken, usedEmail } from './signUp';
 import { nextId } from './state';
 
 const expired = 'ログインの有効期限が切れました。もう一度お試しください。';
@@ -46,7 +46,7 @@ export const cityId = new Hono<Env>()
     const { first_name, last_name, date_of_birth, email = '' } = form;
     if (!first_name || !last_name || !date_of_birth) return refuse(c, '入力内容をご確認ください。');
     if (email && emailTaken(state, email)) {
-      return refuse(c, 'こちらのメールアドレスは既に登録されています。');
+      return refuse(c, usedEmail);
     }
     const person = { first_name, last_name, date_of_birth, email, gender: Number(form.gender) };
     const account = newAccount(nextId(state), [newPatient(nextId(state), person)], {

@@ -4,7 +4,7 @@ import { bodyOf, ok, refuse } from './envelope';
 import { nest, type Nested } from './nestedForm';
 import type { Patient } from './seeds/accounts';
 import { companies, type ActivityGroup, type Company, type Department } from './seeds/companies';
-import { signedIn } from './session';
+import { patientOf, signedIn } from './session';
 
 const unknownCode = '企業コードが正しくありません。';
 
@@ -63,7 +63,7 @@ export const companyCalls = new Hono<Env>()
     return ok(c, { status: !allowed || chosen.some((id) => allowed.includes(id)) });
   })
   .put('/patients/:id', signedIn, async (c) => {
-    const patient = c.var.account.patients.find(({ id }) => id === Number(c.req.param('id')));
+    const patient = patientOf(c);
     if (!patient) return refuse(c, 'ユーザーが見つかりません。');
     const { patient: form } = nest(await c.req.formData());
     if (typeof form !== 'object' || form instanceof File) return refuse(c, '入力内容が正しくありません。');

@@ -8,7 +8,7 @@ import { nest, type Nested } from './nestedForm';
 import { balanceOf, movePoints } from './points';
 import type { Patient } from './seeds/accounts';
 import { priceTiers } from './seeds/doctors';
-import { signedIn } from './session';
+import { patientOf, signedIn } from './session';
 import { nextId, type State } from './state';
 
 const pageSize = 10;
@@ -39,7 +39,7 @@ export const consultations = new Hono<Env>()
   })
   .post('/patients/:id/consultations', signedIn, async (c) => {
     const { account, state } = c.var;
-    const patient = account.patients.find(({ id }) => id === Number(c.req.param('id')));
+    const patient = patientOf(c);
     if (!patient) return refuse(c, 'ユーザーが見つかりません。');
     const field = await formOf(c);
     const condition = findCondition(Number(field('disease_id')));

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import type { Env } from './app';
 import { refuse } from './envelope';
@@ -31,6 +32,11 @@ export const signedIn = createMiddleware<SignedIn>(async (c, next) => {
   c.set('token', token);
   await next();
 });
+
+/** The member of the account that the path names. */
+export function patientOf(c: Context<SignedIn>) {
+  return c.var.account.patients.find(({ id }) => id === Number(c.req.param('id')));
+}
 
 export function openSession(state: State, account: Account) {
   const token = randomUUID();

@@ -6,7 +6,7 @@ import { findAccount, openSession } from './session';
 import { passwordFault } from './signIn';
 import { nextId, type State } from './state';
 
-const usedEmail = 'こちらのメールアドレスは既に登録されています。';
+export const usedEmail = 'こちらのメールアドレスは既に登録されています。';
 
 export const signUp = new Hono<Env>()
   .get('/validate_domain_non_sso', (c) => {

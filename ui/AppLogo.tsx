@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import Svg, { Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
+import { IconGradient } from '@/ui/icons/IconGradient';
 
 interface Props {
   width: number;
@@ -32,13 +33,8 @@ export function AppLogo({ width, height, typo = false }: Props) {
           <Stop offset="0" stopColor="#E8381B" />
           <Stop offset="1" stopColor="#EC5A42" />
         </LinearGradient>
-        <LinearGradient id={`${id}right`} x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor="#83BCE2" />
-          <Stop offset="0.4343" stopColor="#6EB0D5" />
-          <Stop offset="0.7054" stopColor="#54A1C5" />
-          <Stop offset="1" stopColor="#2F8CAE" />
-        </LinearGradient>
       </Defs>
+      <IconGradient id={`${id}right`} gradientUnits="objectBoundingBox" x1={0} y1={0} x2={1} y2={1} />
       <Path
         fill={`url(#${id}left)`}
         d="M14.25 0H14.25A14.25 14.25 0 0 1 28.5 14.25V26A4 4 0 0 1 24.5 30H14.25A14.25 14.25 0 0 1 0 15.75V14.25A14.25 14.25 0 0 1 14.25 0Z"

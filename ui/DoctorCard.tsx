@@ -10,6 +10,7 @@ import { showAlert } from '@/platform/alert';
 import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
 import { HeartIcon } from '@/ui/icons/HeartIcon';
 import { StarIcon } from '@/ui/icons/StarIcon';
+import { avatarImage } from './avatarImage';
 import { CardSurface } from './CardSurface';
 import { ShadowAvatar } from './ShadowAvatar';
 import { primaryTheme } from './theme';
@@ -49,7 +50,7 @@ export function DoctorCard({ content, onPress, index }: Props) {
             </ThemedText>
           </View>
         )}
-        <ShadowAvatar size={90} image={profile_image ? { uri: profile_image } : 'user'} />
+        <ShadowAvatar size={90} image={avatarImage(profile_image)} />
         <ThemedText style={styles.name} weight="bold" color="gray2" numberOfLines={1}>
           {name}
         </ThemedText>

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { openWebPage } from './openWebPage';
+import { openPage } from '@/app/openPage';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
 export interface LinkedPart {
@@ -25,7 +25,7 @@ const webLinks: LinkedPart[] = [
   {
     pattern: webAddress,
     style: { textDecorationLine: 'underline' },
-    onPress: (address) => void openWebPage(address),
+    onPress: (address) => void openPage(address),
   },
 ];
 

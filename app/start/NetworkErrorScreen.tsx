@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import Svg, { Circle, Path } from 'react-native-svg';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { init } from '@/i18n/init';
 import { GradientButton } from '@/ui/GradientButton';
+import { IconGradient } from '@/ui/icons/IconGradient';
 import { ThemedText } from '@/ui/ThemedText';
 import { useRestart } from './useRestart';
 
@@ -28,21 +29,7 @@ export function NetworkErrorScreen() {
 function NetworkErrorIcon() {
   return (
     <Svg width={54} height={54} viewBox="0 0 54 54">
-      <Defs>
-        <LinearGradient
-          id="networkError"
-          gradientUnits="userSpaceOnUse"
-          x1="18.235"
-          y1="11.026"
-          x2="49.764"
-          y2="39.917"
-        >
-          <Stop offset="0" stopColor="#83BCE2" />
-          <Stop offset="0.434" stopColor="#6EB0D5" />
-          <Stop offset="0.705" stopColor="#54A1C5" />
-          <Stop offset="1" stopColor="#2F8CAE" />
-        </LinearGradient>
-      </Defs>
+      <IconGradient id="networkError" x1={18.235} y1={11.026} x2={49.764} y2={39.917} />
       <Circle cx="27" cy="27" r="20.25" fill="none" stroke="url(#networkError)" strokeWidth="4.5" />
       <Path
         d="M27 16.875a2.25 2.25 0 0 1 2.25 2.25v6.75a2.25 2.25 0 0 1-4.5 0v-6.75a2.25 2.25 0 0 1 2.25-2.25z"

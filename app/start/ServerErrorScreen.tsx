@@ -1,4 +1,4 @@
-import { ActivityIndicator, Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openPage } from '@/app/openPage';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -6,6 +6,7 @@ import { init } from '@/i18n/init';
 import { settings } from '@/settings';
 import { AppLogo } from '@/ui/AppLogo';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
 import { useRestart } from './useRestart';
 
@@ -55,7 +56,7 @@ export function ServerErrorScreen() {
       >
         <View style={styles.refreshIcon}>
           {restarting ? (
-            <ActivityIndicator color="#2F8CAE" />
+            <Spinner color="#2F8CAE" />
           ) : (
             <Image
               source={require('@/src/assets/images/pcrCheck/ic_refresh_1.png')}

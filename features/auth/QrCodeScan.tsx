@@ -8,7 +8,7 @@ import { QrCodeScanner } from '@/ui/QrCodeScanner';
 import { useRegistration } from './store';
 
 /** What a pre-registration code holds. */
-export const uuid = /^[0-9a-f]{8}-[0-9a-f]{4}-[0-5][0-9a-f]{3}-[089ab][0-9a-f]{3}-[0-9a-f]{12}$/;
+const uuid = /^[0-9a-f]{8}-[0-9a-f]{4}-[0-5][0-9a-f]{3}-[089ab][0-9a-f]{3}-[0-9a-f]{12}$/;
 
 /** Takes the code of an account that an employer has reserved, and asks for what the reservation lacks. */
 export function QrCodeScan() {

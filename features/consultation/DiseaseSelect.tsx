@@ -4,7 +4,7 @@ import type { DiseaseItem } from '@/api/rails/diseases';
 import { openRoute } from '@/app/navigation';
 import { useConsultation, type DiseaseType } from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { pictureUrl } from '@/ui/pictureUrl';
+import { avatarImage } from '@/ui/avatarImage';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { DiseasePicker } from './DiseasePicker';
 import { DiseaseRow } from './DiseaseRow';
@@ -69,10 +69,7 @@ export function DiseaseSelect() {
       sections={lists && diseaseSections(lists)}
       loading={loading}
       row={({ name, avatar, sub_diseases }) => (
-        <DiseaseRow
-          icon={avatar ? { uri: pictureUrl(avatar) } : 'others'}
-          hasArrow={Boolean(sub_diseases?.length)}
-        >
+        <DiseaseRow icon={avatarImage(avatar, 'others')} hasArrow={Boolean(sub_diseases?.length)}>
           {name}
         </DiseaseRow>
       )}

@@ -2,10 +2,10 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { openRoute } from '@/app/navigation';
-import type { PatientModel } from '@/app/patientModel';
+import { fullName, type PatientModel } from '@/app/patientModel';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { avatarImage } from '@/ui/avatarImage';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
-import { pictureUrl } from '@/ui/pictureUrl';
 import { RoundedAvatar } from '@/ui/RoundedAvatar';
 import { ThemedText } from '@/ui/ThemedText';
 import { selectUserTexts } from './patientTexts';
@@ -30,7 +30,6 @@ export function PatientDropdown({ modal, patient, disable = false, onSelected }:
     if (patientId) tellHost(patientId);
   }, [route]);
 
-  const uri = pictureUrl(patient?.profile_pic);
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -39,9 +38,9 @@ export function PatientDropdown({ modal, patient, disable = false, onSelected }:
       onPress={() => openRoute('PatientSelectModal', { ...modal, backTo: route.key, paramKey: 'patientId' })}
       style={styles.pill}
     >
-      <RoundedAvatar size={32} image={uri ? { uri } : 'user'} />
+      <RoundedAvatar size={32} image={avatarImage(patient?.profile_pic)} />
       <ThemedText weight="bold" size="s35" numberOfLines={1} style={styles.name}>
-        {patient ? `${patient.last_name ?? ''} ${patient.first_name ?? ''}` : selectUser}
+        {patient ? fullName(patient) : selectUser}
       </ThemedText>
       <ChevronDownIcon color="#4f4f4f" size={24} />
     </TouchableOpacity>

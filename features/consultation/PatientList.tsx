@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import type { PatientModel } from '@/app/patientModel';
+import { fullName, type PatientModel } from '@/app/patientModel';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { AvatarRow } from '@/ui/AvatarRow';
@@ -70,7 +70,7 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
                 <View style={styles.row}>
                   <View style={styles.name}>
                     <AvatarRow imageType="circle" imageUri={pictureUrl(patient.profile_pic)}>
-                      {`${patient.last_name ?? ''} ${patient.first_name ?? ''}`}
+                      {fullName(patient)}
                     </AvatarRow>
                   </View>
                   {status && (

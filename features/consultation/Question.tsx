@@ -3,6 +3,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { useConsultation } from '@/app/stores/consultation';
+import { avatarImage } from '@/ui/avatarImage';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GridCell } from '@/ui/GridCell';
@@ -82,7 +83,7 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
             bottomButton={isDone && !isReview(state) ? 'm' : undefined}
           >
             <GridCell>
-              <DiseaseTitle icon={disease_pic ? { uri: disease_pic } : 'others'}>
+              <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>
                 {convertDiseaseIdToDiseaseName(state)}
               </DiseaseTitle>
               {cards.slice(0, index + 1).map((question, place) => (

@@ -16,8 +16,6 @@ const MANY_EMPTY_ANSWERS = 5;
 const isEmpty = (answer?: AnswerRecord) =>
   !answer || (!answer.choices.length && answer.freeText === '' && !answer.images.length);
 
-const isGiven = <T>(entry: T | undefined): entry is T => entry !== undefined;
-
 /** What the final button does: a consultation goes on to checkout, a check is sent from here. */
 export function useFinish(questionnaire: Questionnaire | undefined, routeKey: string) {
   const { state, dispatch } = useConsultation();
@@ -51,7 +49,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
 
   async function sendStressCheck(type: StressCheckType, patientId: number, cards: number) {
     // An answer to the last question stays in the store when the question is taken away.
-    const answered = state.questions.slice(0, cards).filter(isGiven);
+    const answered = state.questions.slice(0, cards).filter((entry) => entry !== undefined);
     const record = stressCheckRecord(answered, type, selectedLanguage);
     if (!record.stress_check_answers_attributes.length) {
       return showAlert('Something went wrong, try again later..');
@@ -66,7 +64,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     const organisationId = patient?.organization?.id;
     const { data } = await tavroRailsApi.temperatures.postTemperature(token, patientId, {
       company_id: organisationId === 0 ? '' : organisationId,
-      temp_answers_attributes: bodyTempAnswer(state.answers.filter(isGiven)),
+      temp_answers_attributes: bodyTempAnswer(state.answers.filter((entry) => entry !== undefined)),
     });
     if (data.status !== 1) return showAlert(data.message || IMLocalized('txt_server_title'));
     openResult('BodyTemperatureResultScreen', {

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withCommas } from '@/app/helpers/numbers';
 import { openRoute } from '@/app/navigation';
-import type { PatientModel } from '@/app/patientModel';
+import { fullName, type PatientModel } from '@/app/patientModel';
 import { useAuth } from '@/app/stores/auth';
 import { usePoints } from '@/app/stores/points';
+import { avatarImage } from '@/ui/avatarImage';
 import { CardSurface } from '@/ui/CardSurface';
 import { Gradient } from '@/ui/Gradient';
 import { IconSelector, type IconType } from '@/ui/IconSelector';
-import { pictureUrl } from '@/ui/pictureUrl';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -25,11 +25,10 @@ export function MenuHero({ owner, texts }: Props) {
   const { super_city, isVeltoUser } = useAuth().state;
   const { points } = usePoints().state;
   const openMembership = useMembership();
-  const uri = pictureUrl(owner.profile_pic);
 
   const name = (
     <ThemedText color="white" weight="bold" align="center">
-      {`${owner.last_name ?? ''} ${owner.first_name ?? ''}`}
+      {fullName(owner)}
     </ThemedText>
   );
   return (
@@ -39,7 +38,7 @@ export function MenuHero({ owner, texts }: Props) {
       ) : (
         <>
           <View style={styles.portrait}>
-            <ShadowAvatar size={80} image={uri ? { uri } : 'user'} />
+            <ShadowAvatar size={80} image={avatarImage(owner.profile_pic)} />
             {super_city && (
               <View style={styles.city}>
                 <ThemedText color="white" size="s2" align="center" numberOfLines={1}>

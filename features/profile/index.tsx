@@ -33,8 +33,9 @@ const routes: Record<string, { component: ComponentType<never>; initialParams?: 
   AccountLink: { component: AccountLink },
   LinkGovernment: { component: LinkGovernment },
   CompanyConnectScreen: {
-    component: lazyScreen(() =>
-      import('@/features/organisation/CompanyConnectScreen').then((screen) => screen.CompanyConnectScreen),
+    component: lazyScreen(
+      () => import('@/features/organisation/CompanyConnectScreen'),
+      'CompanyConnectScreen',
     ),
   },
   ...organisationRoutes,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DoctorRecord } from '@/api/rails/doctors';
+import { avatarImage } from '@/ui/avatarImage';
 import { makeSpecialtySubtitle } from '@/ui/DoctorCard';
-import { pictureUrl } from '@/ui/pictureUrl';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -11,10 +11,9 @@ import { badgeText, PointBadge } from './PointBadge';
 export function NominatedDoctorCard({ doctor }: { doctor: DoctorRecord }) {
   const fee = nominationFee(doctor);
   if (fee === undefined) return null;
-  const uri = pictureUrl(doctor.profile_image);
   return (
     <View style={styles.card}>
-      <ShadowAvatar size={56} image={uri ? { uri } : 'user'} />
+      <ShadowAvatar size={56} image={avatarImage(doctor.profile_image)} />
       <View style={styles.texts}>
         <ThemedText weight="bold" color="gray2">
           {doctor.last_name} {doctor.first_name}

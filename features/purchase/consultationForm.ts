@@ -2,6 +2,7 @@ import type { ConsultationPatient } from '@/app/consultationPatient';
 import type { PatientModel } from '@/app/patientModel';
 import type { ConsultationState, AnsweredQuestion, AnswerImage } from '@/app/stores/consultation';
 import { FREE_CONSULTATION } from '@/features/consultation/freeQuestions';
+import { NO_ANSWER } from '@/features/consultation/questions';
 import { toFormPart } from '@/platform/media';
 import { pictureUrl } from '@/ui/pictureUrl';
 import type { Order } from './ledger';
@@ -132,7 +133,7 @@ function answerParts({ title, questionId, que_position, answer }: AnsweredQuesti
       parts.push([`${detail}[sub_answer_id]`, sub.id], [`${detail}[answer_text]`, sub.title]);
     });
   });
-  parts.push(['[answer_text]', isSkipped ? '回答なし' : isFree ? freeText : titles]);
+  parts.push(['[answer_text]', isSkipped ? NO_ANSWER : isFree ? freeText : titles]);
   images.forEach((image, k) => {
     if (!image.uri) return;
     const field =

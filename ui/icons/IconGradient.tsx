@@ -1,16 +1,16 @@
-import { Defs, LinearGradient, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Stop, type LinearGradientProps } from 'react-native-svg';
 
-/** The brand's blue for icons, in the units of the drawing that holds it. */
-export function IconGradient({ id }: { id: string }) {
+/** The brand's blue for icons. Its way from light to dark suits a drawing of 24 units. */
+export function IconGradient(place: LinearGradientProps) {
   return (
     <Defs>
       <LinearGradient
-        id={id}
         gradientUnits="userSpaceOnUse"
         x1={6.4098}
         y1={3.38779}
         x2={22.5359}
         y2={16.6714}
+        {...place}
       >
         <Stop offset={0} stopColor="#83BCE2" />
         <Stop offset={0.4343} stopColor="#6EB0D5" />
