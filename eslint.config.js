@@ -8,6 +8,7 @@ module.exports = defineConfig([
   { ignores: ['dist/**', 'android/**', 'ios/**', 'node_modules/**', '.expo/**'] },
   {
     rules: {
+      'import/no-duplicates': ['error', { 'prefer-inline': true }],
       'import/order': [
         'error',
         {

@@ -1,8 +1,7 @@
 import path from 'node:path';
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { button, expect, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const photo = path.join(__dirname, '../service/pictures/skin.png');
 const video = path.join(__dirname, 'files/short.webm');
 

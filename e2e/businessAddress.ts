@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button } from './fixtures';
 
 /** Takes an account on the page that the identity provider opens in a window of its own. */
 export async function choose(page: Page, name: string | RegExp, open: () => Promise<unknown>) {

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { button, expect, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const symptoms = '昨夜から熱があります';
 
 /** From the home tab to the checkout, with the symptoms told in the user's own words. */

@@ -1,9 +1,11 @@
-import { expect, test as base } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 import type { Failure } from '../service/fail';
 import type { RecordedRequest } from '../service/record';
 import { startService, type RunningService } from '../service/startService';
 
 export { expect };
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 const taro = { login: '+819012345678', password: 'Tavro12345' };
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, choose, fillProfile, signInWithAddress, signUpWithAddress } from './businessAddress';
-import { expect, test } from './fixtures';
+import { choose, fillProfile, signInWithAddress, signUpWithAddress } from './businessAddress';
+import { button, expect, test } from './fixtures';
 
 async function enterCity(page: Page, resident: string) {
   await button(page, '自治体IDでログイン').click();

@@ -1,5 +1,5 @@
-import { button, signUpWithAddress } from './businessAddress';
-import { expect, test } from './fixtures';
+import { signUpWithAddress } from './businessAddress';
+import { button, expect, test } from './fixtures';
 
 test('a new employee corrects the company code, names the department and comes home', async ({
   page,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, choose } from './businessAddress';
-import { expect, test } from './fixtures';
+import { choose } from './businessAddress';
+import { button, expect, test } from './fixtures';
 
 async function openSettings(page: Page) {
   await button(page, 'プロフィール').click();

@@ -5,7 +5,7 @@ import { Button, Text } from 'react-native';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { IMLocalized, setLookup } from './IMLocalized';
-import { chooseTexts, type ScreenTextsRule, useScreenTexts } from './useScreenTexts';
+import { chooseTexts, useScreenTexts, type ScreenTextsRule } from './useScreenTexts';
 
 const texts = { ja: 'ja', en: 'en', vi: 'vi', hi: 'hi', pt: 'pt', zh: 'zh', ar: 'ar' };
 

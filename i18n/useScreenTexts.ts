@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { IMLocalized } from './IMLocalized';
-import { type AppLanguage, isAppLanguage, readLanguage, readOrInitialiseLanguage } from './language';
+import { isAppLanguage, readLanguage, readOrInitialiseLanguage, type AppLanguage } from './language';
 
 /** One set of texts for each display language; the Japanese one says which texts there are. */
 export type ScreenTexts<T> = { ja: T } & Record<Exclude<AppLanguage, 'ja'>, NoInfer<T>>;

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type GestureResponderEvent, type RefreshControlProps, View } from 'react-native';
+import { View, type GestureResponderEvent, type RefreshControlProps } from 'react-native';
 
 /** How far a finger pulls before the content is loaded anew, px */
 const pull = 80;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isHiragana } from '@/i18n/readings/characters';
 import { useReadings } from '@/i18n/readings/useReadings';
-import { type FontSizeToken, primaryTheme } from './theme';
+import { primaryTheme, type FontSizeToken } from './theme';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
 export interface FuriTextProps extends Pick<

@@ -1,7 +1,6 @@
 import { get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenIfSet, truthy } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import { json, tokenAlways, tokenIfSet, truthy, type ApiEnvelope, type Id, type Token } from './rows';
 
 /** What the test provider knows of a member. */
 export interface PCRPatientInfo {

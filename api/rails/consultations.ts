@@ -1,8 +1,15 @@
 import { del, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
 import type { ConsultationActivity, ConsultationDetail } from './consultationDetail';
-import { tokenAlways, tokenIfGiven, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, ResultsEnvelope, Token } from './rows';
+import {
+  tokenAlways,
+  tokenIfGiven,
+  tokenIfSet,
+  type ApiEnvelope,
+  type Id,
+  type ResultsEnvelope,
+  type Token,
+} from './rows';
 
 interface DoctorFeedback {
   doctor_feed_back: {

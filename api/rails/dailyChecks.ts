@@ -1,7 +1,14 @@
 import { get, path, post } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, ResultsEnvelope, Token } from './rows';
+import {
+  json,
+  tokenAlways,
+  tokenIfSet,
+  type ApiEnvelope,
+  type Id,
+  type ResultsEnvelope,
+  type Token,
+} from './rows';
 
 /** One saved body-temperature check or home-care observation. */
 export interface TemperatureEntry {

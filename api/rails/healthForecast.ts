@@ -1,7 +1,6 @@
 import { get, path } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import { json, tokenAlways, type ApiEnvelope, type Id, type Token } from './rows';
 
 export interface HealthForecastData {
   school_data?: {

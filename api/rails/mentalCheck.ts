@@ -1,7 +1,6 @@
 import { get, post, put } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import { json, tokenAlways, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
 /** A mental health observation that an organisation asks of a member. `rquester_name` is the server's spelling. */
 export interface MentalCheckRequest {

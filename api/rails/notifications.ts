@@ -1,7 +1,16 @@
 import { del, get, path, post } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenGiven, tokenIfGiven, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, ResultsEnvelope, Token } from './rows';
+import {
+  json,
+  tokenAlways,
+  tokenGiven,
+  tokenIfGiven,
+  tokenIfSet,
+  type ApiEnvelope,
+  type Id,
+  type ResultsEnvelope,
+  type Token,
+} from './rows';
 
 /** The kinds that the app knows; the server may send others. */
 export type NotifyableType =

@@ -1,8 +1,7 @@
 import type { Named } from '@/app/patientModel';
 import { post } from '../client/call';
 import { factory } from '../client/factory';
-import { tokenAlways, tokenIfSet } from './rows';
-import type { ApiEnvelope, Token } from './rows';
+import { tokenAlways, tokenIfSet, type ApiEnvelope, type Token } from './rows';
 
 export interface CompanyDepartment extends Named {
   sub_departments?: CompanyDepartment[];

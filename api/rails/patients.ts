@@ -1,8 +1,7 @@
 import type { Named, PatientRecord } from '@/app/patientModel';
 import { del, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenGiven, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import { json, tokenAlways, tokenGiven, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
 /** A grade or a class as the server lists it; the rest of the server's row rides along. */
 export interface SchoolDepartment {

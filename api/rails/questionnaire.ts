@@ -1,7 +1,6 @@
 import { get, path, post } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import { json, tokenAlways, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
 /** A questionnaire that an organisation sent to one member. */
 export interface QuestionnaireListItem {

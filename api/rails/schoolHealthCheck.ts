@@ -1,7 +1,6 @@
 import { get, path, post } from '../client/call';
 import { factory } from '../client/factory';
-import { json, today, tokenAlways, tokenIfSet } from './rows';
-import type { Id, Token } from './rows';
+import { json, today, tokenAlways, tokenIfSet, type Id, type Token } from './rows';
 
 /** The health-check API's own envelope. */
 type HealthCheckReply<Fields = object> = {

@@ -1,8 +1,7 @@
 import type { SuperCityRecord } from '@/app/patientModel';
 import { get, post } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import { json, tokenAlways, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
 const headers = (token: Token) => ({ ...json, ...tokenIfSet(token) });
 

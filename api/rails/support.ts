@@ -1,7 +1,6 @@
 import { get, post } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenIfGiven, tokenIfSet } from './rows';
-import type { ApiEnvelope, Token } from './rows';
+import { json, tokenIfGiven, tokenIfSet, type ApiEnvelope, type Token } from './rows';
 
 /** `q_type`: 0 a rating, 1 a free text. */
 export type FeedbackQuestion = { id: number; title: string; q_type: number };

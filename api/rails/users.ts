@@ -1,8 +1,16 @@
 import type { CurrentUser } from '@/app/stores/auth';
 import { del, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
-import { json, tokenAlways, tokenGiven, tokenIfGiven, tokenIfSet } from './rows';
-import type { ApiEnvelope, Id, Token } from './rows';
+import {
+  json,
+  tokenAlways,
+  tokenGiven,
+  tokenIfGiven,
+  tokenIfSet,
+  type ApiEnvelope,
+  type Id,
+  type Token,
+} from './rows';
 
 export type UserReply = ApiEnvelope<{ user: CurrentUser }>;
 

@@ -1,4 +1,4 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { MainStack } from '@/app/MainStack';
 import { navigationRef, openNested } from '@/app/navigation';
@@ -13,7 +13,6 @@ import { settings } from '@/settings';
 import { playPerson } from './oauth/playPerson';
 
 const service = localService();
-configure({ asyncUtilTimeout: 4000 });
 settings.releaseChannel = 'development';
 
 let auth: AuthState;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AvatarImage } from '@/ui/AvatarPicture';
-import { AvatarPicture } from '@/ui/AvatarPicture';
+import { AvatarPicture, type AvatarImage } from '@/ui/AvatarPicture';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {

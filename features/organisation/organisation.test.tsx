@@ -1,4 +1,4 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import type { ActivityGroup } from '@/api/rails/patients';
 import { MainStack } from '@/app/MainStack';
@@ -12,10 +12,6 @@ import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
 import { affiliationFields } from './affiliationFields';
-
-// Each test opens the whole app, which a busy machine takes its time for.
-jest.setTimeout(20_000);
-configure({ asyncUtilTimeout: 4000 });
 
 beforeAll(() => void jest.replaceProperty(device, 'localeTag', 'ja-JP'));
 

@@ -63,4 +63,4 @@ test('points that were paid for arrive once, even when the server could not be t
   rerender(app(true));
   await screen.findByText('320ポイント追加');
   await waitFor(async () => expect(await reports()).toHaveLength(failed.length + 1));
-}, 20_000);
+});

@@ -8,8 +8,6 @@ import { kv } from '@/platform/kv';
 import '@/features/profile';
 import { localService } from '@/service/localService';
 
-jest.setTimeout(20_000);
-
 const service = localService();
 const tablet = { login: '+819033334444', password: 'Hikari12345' };
 

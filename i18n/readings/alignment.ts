@@ -1,7 +1,7 @@
 import { toHiragana } from 'wanakana';
 import { containsJapanese, containsKanji } from './characters';
 import readings from './readingLib.json';
-import { type FuriToken, Tokenizer } from './Tokenizer';
+import { Tokenizer, type FuriToken } from './Tokenizer';
 
 /**
  * The readings of each kanji, kun readings as stems. Taken from KANJIDIC, property of the Electronic Dictionary

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { readLanguage } from '../language';
 import { containsKanji } from './characters';
 import { JapaneseConvert } from './JapaneseConvert';
-import { type FuriToken, Tokenizer } from './Tokenizer';
+import { Tokenizer, type FuriToken } from './Tokenizer';
 
 const none: FuriToken[] = [];
 
