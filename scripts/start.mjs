@@ -16,7 +16,7 @@ console.log(`
   Tavro opens in your browser in a moment.
   Demo account   09012345678, password Tavro12345
   Local service  ${service}   (its requests: ${service}/dev/requests)
-  Android phone  connect it by USB and run "npm run android" in a second terminal
+  Android        run "adb reverse tcp:${port} tcp:${port} && npm run android" in a second terminal
 `);
 
 // Started without a wrapper in between, so that stopping this script stops both.
