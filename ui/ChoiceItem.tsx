@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
-import { ChoiceRow } from '@/ui/ChoiceRow';
-import { ThemedText } from '@/ui/ThemedText';
+import { ChoiceRow } from './ChoiceRow';
+import { ThemedText } from './ThemedText';
 
 interface Props extends TouchableOpacityProps {
   /** One choice at a time */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
-import { ChoiceItem } from '@/ui/ChoiceItem';
-import { PickerCard } from '@/ui/PickerCard';
-import type { ListPickerParams } from '@/ui/pickerRoutes';
-import { Wheel } from '@/ui/Wheel';
+import { ChoiceItem } from './ChoiceItem';
+import { PickerCard } from './PickerCard';
+import type { ListPickerParams } from './pickerRoutes';
+import { Wheel } from './Wheel';
 
 interface Props {
   params: ListPickerParams;

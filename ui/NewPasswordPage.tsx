@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { GradientButton } from '@/ui/GradientButton';
-import { HeroPage } from '@/ui/HeroPage';
-import { NewPasswordFields } from '@/ui/NewPasswordFields';
-import { PressableRow } from '@/ui/PressableRow';
-import { TitleHeader } from '@/ui/TitleHeader';
-import type { NewPassword } from '@/ui/useNewPassword';
+import { GradientButton } from './GradientButton';
+import { HeroPage } from './HeroPage';
+import { NewPasswordFields } from './NewPasswordFields';
+import { PressableRow } from './PressableRow';
+import { TitleHeader } from './TitleHeader';
+import type { NewPassword } from './useNewPassword';
 
 interface Props {
   newPassword: NewPassword;

@@ -4,15 +4,16 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateTime } from '@/app/helpers/dates';
 import { openRoute } from '@/app/navigation';
+import { fullName } from '@/app/patientModel';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
+import { avatarImage } from '@/ui/avatarImage';
 import { Divider } from '@/ui/Divider';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Gradient } from '@/ui/Gradient';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
-import { pictureUrl } from '@/ui/pictureUrl';
 import { PressableRow } from '@/ui/PressableRow';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
@@ -33,10 +34,9 @@ export function Profile() {
     openRoute('PatientAddModal', { backTo: key });
   };
 
-  const uri = pictureUrl(owner.profile_pic);
-  const { last_name = '', first_name = '', date_of_birth } = owner;
+  const { date_of_birth } = owner;
   const rows = {
-    名前: `${last_name} ${first_name}`,
+    名前: fullName(owner),
     性別: genders.find(({ value }) => Number(value) === owner.gender)?.label,
     生年月日: date_of_birth && formatDateTime(dayjs(date_of_birth).toDate(), '{yyyy}/{MM}/{dd}'),
     続柄: owner.relationship?.name,
@@ -47,7 +47,7 @@ export function Profile() {
       <HeroPage
         hero={
           <Gradient color="primary" style={styles.hero}>
-            <ShadowAvatar size={80} image={uri ? { uri } : 'user'} />
+            <ShadowAvatar size={80} image={avatarImage(owner.profile_pic)} />
             <GradientButton size="s" color="whiteOpacity" shadow={false} onPress={edit}>
               編集/削除する
             </GradientButton>

@@ -10,7 +10,7 @@ import { PointHistory } from '@/features/points/PointHistory';
 import { ProfilePointPurchase } from '@/features/points/PointPurchase';
 import { Menu } from './Menu';
 import { PasswordSetting } from './PasswordSetting';
-import { Profile as MainProfile } from './Profile';
+import { Profile } from './Profile';
 import { Setting } from './Setting';
 
 /** The stack starts with the first. */
@@ -23,7 +23,7 @@ const routes: Record<string, { component: ComponentType<never>; initialParams?: 
   MobileChangeOtpScreen: { component: Placeholder },
   EmailChangeSettingScreen: { component: Placeholder },
   Setting: { component: Setting },
-  Profile: { component: MainProfile },
+  Profile: { component: Profile },
   Family: { component: Placeholder },
   Contact: { component: Placeholder },
   AppFeedback: { component: Placeholder },
@@ -44,7 +44,7 @@ const routes: Record<string, { component: ComponentType<never>; initialParams?: 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 /** The account menu and what it leads to. */
-export default function Profile() {
+export default function ProfileStack() {
   return (
     <Stack.Navigator screenOptions={ownHeaders}>
       {Object.entries(routes).map(([name, { component, initialParams }]) => (
