@@ -14,4 +14,8 @@ if (otherRoot) {
 // A module runs when it is first needed, not when the app loads: old phones start sooner.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// The settings are written into the code while it is built: a build must not take over another one's.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 module.exports = config;

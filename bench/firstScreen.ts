@@ -1,5 +1,5 @@
 // Measures how long a first visit takes until the first screen can be used, and how much script it loads:
-// our app beside an empty one, in turns, on a slow phone's processor.
+// our app, as it is released, beside an empty one, in turns, on a slow phone's processor.
 import { chromium, type Browser } from '@playwright/test';
 import { installedChromium } from '../e2e/installedChromium';
 import { startService } from '../service/startService';
@@ -7,8 +7,8 @@ import { startService } from '../service/startService';
 const ROUNDS = 9;
 const PROCESSOR_SLOWDOWN = 4;
 const apps = {
-  tavro: { path: '/', ready: 'text=ログイン' },
-  empty: { path: '/bench', ready: 'text=Ready' },
+  tavro: { path: '/release', ready: 'text=ログイン' },
+  empty: { path: '/empty', ready: 'text=Ready' },
 };
 
 async function visit(browser: Browser, url: string, ready: string) {

@@ -27,9 +27,9 @@ function built(name: string, path?: string): MiddlewareHandler<Env> {
   };
 }
 
-// The gallery of the UI kit and the empty app of the benchmark stand beside the app under their names.
+// The gallery of the UI kit and the two apps of the benchmark stand beside the app under their names.
 const besides = new Hono<Env>();
-for (const name of ['kit', 'bench']) {
+for (const name of ['kit', 'release', 'empty']) {
   besides
     .on('GET', ['/_expo/*', '/assets/*', '/fonts/*'], built(name))
     .on('GET', [`/${name}`, `/${name}/*`], built(name, 'index.html'));
