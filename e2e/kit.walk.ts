@@ -21,6 +21,32 @@ test('the gallery of the kit is fit for screen readers', async ({ page }) => {
   }
 });
 
+test('readings are asked for once and kept on the device', async ({ page, requests }) => {
+  const reading = page.getByRole('img', { name: '今日の体温を入力してください。' });
+  await page.goto('/kit');
+  await page.getByRole('button', { name: 'Texts' }).click();
+  await expect(reading).toContainText('たいおん');
+  await page.reload();
+  await expect(reading).toContainText('たいおん');
+  expect((await requests()).filter(({ path }) => path.includes('Furigana'))).toHaveLength(1);
+});
+
+test('an alert takes four buttons, and two at once come one after the other', async ({ page }) => {
+  await page.goto('/kit/Alerts');
+  const alert = page.getByRole('alertdialog');
+  await page.getByRole('button', { name: '四つのボタン' }).click();
+  await expect(alert.getByRole('button')).toHaveCount(4);
+  await alert.getByRole('button', { name: '写真を選ぶ' }).click();
+  await expect(page.getByText('写真を選ぶ')).toBeVisible();
+
+  await page.getByRole('button', { name: '続けて二つ' }).click();
+  for (const title of ['一つ目のお知らせ', '二つ目のお知らせ']) {
+    await expect(alert).toHaveAccessibleName(title);
+    await alert.getByRole('button').click();
+  }
+  await expect(alert).toBeHidden();
+});
+
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar-AE' });
   test('what stands at the start of a field is at its right', async ({ page }) => {

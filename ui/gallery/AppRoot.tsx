@@ -4,6 +4,7 @@ import { useEffect, type ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/app/navigation';
 import { init } from '@/i18n/init';
+import { readOrInitialiseLanguage } from '@/i18n/language';
 import { AlertHost } from '@/platform/alert';
 import { loadFonts } from '@/platform/fonts';
 import { fontAssetMap } from '@/ui/fontAssetMap';
@@ -20,7 +21,11 @@ const linking = {
 
 /** Stands in for the app's root in the build that shows the kit alone. */
 export function AppRoot() {
-  useEffect(() => void loadFonts(fontAssetMap), []);
+  useEffect(() => {
+    void loadFonts(fontAssetMap);
+    // As the app's first screens do: without a language no readings show.
+    void readOrInitialiseLanguage();
+  }, []);
   init();
   return (
     <SafeAreaProvider>

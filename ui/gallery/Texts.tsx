@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { FuriText } from '@/ui/FuriText';
 import { Gradient, gradientPresets, type GradientPreset } from '@/ui/Gradient';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { ThemedText } from '@/ui/ThemedText';
@@ -24,6 +25,9 @@ export function Texts() {
         <ThemedText size="s3" align="right">
           2026年12月25日
         </ThemedText>
+      </Sample>
+      <Sample name="FuriText: readings over kanji, once they are known">
+        <FuriText text="今日の体温を入力してください。" size="m1" />
       </Sample>
       <Sample name="SectionTitle: with and without its marker">
         <SectionTitle>健康記録</SectionTitle>

@@ -6,6 +6,7 @@ import { ImageDetailScreen } from '@/ui/ImageDetailScreen';
 import { SelectorModal } from '@/ui/SelectorModal';
 import { WebviewFullModal } from '@/ui/WebviewFullModal';
 import { Agreements } from './Agreements';
+import { Alerts } from './Alerts';
 import { Buttons } from './Buttons';
 import { Cards } from './Cards';
 import { Fields } from './Fields';
@@ -30,6 +31,7 @@ export const groups = {
   Pickers,
   Cards,
   Agreements,
+  Alerts,
 } satisfies Record<string, ComponentType>;
 
 /** The routes that components of the kit open, such as the pickers. */
