@@ -2,6 +2,19 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 
+/** The layers of the app, lowest first: a file uses its own layer and those before it. */
+const layers = ['settings', 'platform', 'i18n', 'api', 'app', 'ui', 'features', 'app/shell'];
+
+const upwards = layers.slice(0, -1).flatMap((layer, level) =>
+  layers.slice(level + 1).map((above) => ({
+    target: layer === 'app' ? ['./app/*.*', './app/!(shell)/**'] : `./${layer}`,
+    from: `./${above}`,
+    // Servers are reached through the request wrapper, where the configuration says.
+    except: layer === 'api' && above === 'app' ? ['./appio.ts', './appconf.ts'] : [],
+    message: `Imports run downwards: ${[...layers].reverse().join(', ')}.`,
+  })),
+);
+
 module.exports = defineConfig([
   expo,
   prettier,
@@ -19,6 +32,11 @@ module.exports = defineConfig([
         },
       ],
     },
+  },
+  {
+    files: layers.map((layer) => `${layer}/**`),
+    ignores: ['**/*.test.*', 'ui/gallery/**'],
+    rules: { 'import/no-restricted-paths': ['error', { zones: upwards }] },
   },
   {
     files: ['**/*.ts', '**/*.tsx'],

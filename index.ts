@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
-import { HeadlessCheck } from '@/app/HeadlessCheck';
 import { init_notifications } from '@/app/push/pushNotifications';
+import { HeadlessCheck } from './app/shell/HeadlessCheck';
 
 init_notifications();
 registerRootComponent(HeadlessCheck);

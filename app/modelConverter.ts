@@ -1,6 +1,6 @@
 import type { DoctorReview } from '@/api/rails/doctors';
+import type { PatientModel, PatientRecord } from '@/api/rails/patientModel';
 import { joinWithin } from '@/app/helpers/joinWithin';
-import type { PatientModel, PatientRecord } from './patientModel';
 import type { SelectorItem } from './selectorItem';
 
 // Written as a record so that a field added to the model and forgotten here does not compile.

@@ -1,5 +1,5 @@
 import { render, screen, waitFor } from '@testing-library/react';
-import { JapaneseConvert } from '@/i18n/readings/JapaneseConvert';
+import { JapaneseConvert } from '@/app/readings/JapaneseConvert';
 import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
 import { FuriText } from './FuriText';

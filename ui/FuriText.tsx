@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { isHiragana } from '@/i18n/readings/characters';
-import { useReadings } from '@/i18n/readings/useReadings';
+import { isHiragana } from '@/app/readings/characters';
+import { useReadings } from '@/app/readings/useReadings';
 import { primaryTheme, type FontSizeToken } from './theme';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 

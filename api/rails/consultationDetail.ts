@@ -1,7 +1,7 @@
-import type { Named } from '@/app/patientModel';
 import type { DrugstoreCoupon, UsableDrugstore } from './coupons';
 import type { DoctorSummary } from './doctors';
 import type { HospitalRecord } from './hospitals';
+import type { Named } from './patientModel';
 
 /** One doctor consultation. */
 export interface ConsultationDetail {

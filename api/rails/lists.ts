@@ -1,6 +1,6 @@
-import type { Named } from '@/app/patientModel';
 import { get } from '../client/call';
 import { factory } from '../client/factory';
+import type { Named } from './patientModel';
 import { tokenIfGiven, type ApiEnvelope, type ResultsEnvelope, type Token } from './rows';
 
 type Titled = { id: number; title: string };

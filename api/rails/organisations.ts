@@ -1,6 +1,6 @@
-import type { Named } from '@/app/patientModel';
 import { post } from '../client/call';
 import { factory } from '../client/factory';
+import type { Named } from './patientModel';
 import { tokenAlways, tokenIfSet, type ApiEnvelope, type Token } from './rows';
 
 export interface CompanyDepartment extends Named {

@@ -1,6 +1,6 @@
-import type { Named, PatientRecord } from '@/app/patientModel';
 import { del, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
+import type { Named, PatientRecord } from './patientModel';
 import { json, tokenAlways, tokenGiven, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
 /** A grade or a class as the server lists it; the rest of the server's row rides along. */

@@ -1,8 +1,7 @@
-import type { CurrentUser } from '@/app/stores/auth';
+import { type CurrentUser, type UserReply } from '@/api/rails/users';
 import { bodyOnly, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
 import { json, tokenAlways, tokenIfGiven, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
-import type { UserReply } from './users';
 
 type CodeCheck = { mobile_number?: string; otp: string; app_language_id: string };
 

@@ -1,6 +1,6 @@
-import type { SuperCityRecord } from '@/app/patientModel';
 import { get, post } from '../client/call';
 import { factory } from '../client/factory';
+import type { SuperCityRecord } from './patientModel';
 import { json, tokenAlways, tokenIfSet, type ApiEnvelope, type Id, type Token } from './rows';
 
 const headers = (token: Token) => ({ ...json, ...tokenIfSet(token) });

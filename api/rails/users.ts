@@ -1,6 +1,6 @@
-import type { CurrentUser } from '@/app/stores/auth';
 import { del, get, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
+import type { CompanyDetail, SuperCityRecord } from './patientModel';
 import {
   json,
   tokenAlways,
@@ -11,6 +11,18 @@ import {
   type Id,
   type Token,
 } from './rows';
+
+/** The account that a token belongs to. */
+export interface CurrentUser {
+  id: number;
+  authentication_token?: string;
+  patients?: { id: number }[];
+  super_city?: SuperCityRecord | null;
+  is_user_sso?: boolean;
+  company_id?: number;
+  company_detail?: CompanyDetail;
+  sso_cities?: { sso_city_id: number; sso_city_name: string; linked: boolean }[];
+}
 
 export type UserReply = ApiEnvelope<{ user: CurrentUser }>;
 

@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import type { ConsultationHours, SuperCityRecord } from '@/app/patientModel';
+import type { ConsultationHours, SuperCityRecord } from '@/api/rails/patientModel';
 import { formatDateTimeUTC, formatISODate } from './dates';
 
 const today = (time: string) => {

@@ -1,5 +1,6 @@
+import type { SuperCityRecord } from '@/api/rails/patientModel';
+import type { CurrentUser } from '@/api/rails/users';
 import { set_patientId } from '@/app/netErrorLog';
-import type { CompanyDetail, SuperCityRecord } from '@/app/patientModel';
 import { createStore } from './createStore';
 
 /** The sign-in session, saved on the device after every change. */
@@ -29,17 +30,6 @@ export interface AuthState {
   isSSOUser?: boolean;
   /** The back-swipe gesture of online medical care is on. */
   swipeToBack?: boolean;
-}
-
-export interface CurrentUser {
-  id: number;
-  authentication_token?: string;
-  patients?: { id: number }[];
-  super_city?: SuperCityRecord | null;
-  is_user_sso?: boolean;
-  company_id?: number;
-  company_detail?: CompanyDetail;
-  sso_cities?: { sso_city_id: number; sso_city_name: string; linked: boolean }[];
 }
 
 /** The fields of a session that a sign-in sets; those that it leaves out end up absent. */

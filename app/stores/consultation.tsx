@@ -1,6 +1,6 @@
 import type { DiseaseItem, SubAnswer } from '@/api/rails/diseases';
 import type { OperationSetting } from '@/api/rails/schoolHealthCheck';
-import type { ConsultationPatient } from '@/app/consultationPatient';
+import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { createStore } from './createStore';
 
 export interface AnswerChoice {

@@ -1,4 +1,4 @@
-import type { PatientModel, PatientOrganization } from '@/app/patientModel';
+import type { PatientModel, PatientOrganization } from '@/api/rails/patientModel';
 import { createStore } from './createStore';
 
 export interface PatientState {

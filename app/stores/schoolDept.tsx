@@ -1,5 +1,5 @@
+import type { PatientModel } from '@/api/rails/patientModel';
 import type { ActivityGroup, SchoolData, SchoolDepartment } from '@/api/rails/patients';
-import type { PatientModel } from '@/app/patientModel';
 import { createStore } from './createStore';
 
 /** The member being added or edited: as much of the record as there is, and what only the editors hold. */

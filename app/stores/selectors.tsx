@@ -1,4 +1,4 @@
-import type { DrinkingRecord, Named, PastIllnessRecord, SmokingRecord } from '@/app/patientModel';
+import type { DrinkingRecord, Named, PastIllnessRecord, SmokingRecord } from '@/api/rails/patientModel';
 import type { SelectorItem } from '@/app/selectorItem';
 import { createStore } from './createStore';
 

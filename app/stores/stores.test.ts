@@ -1,4 +1,4 @@
-import type { PatientModel, SuperCityRecord } from '@/app/patientModel';
+import type { PatientModel, SuperCityRecord } from '@/api/rails/patientModel';
 import { authReducer, type AuthAction, type AuthState } from './auth';
 import { authReducer as patientReducer, type PatientAction } from './patients';
 import { selectorReducer, type SelectorState } from './selectors';

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
-import { MainStack } from '@/app/MainStack';
 import { navigationRef, openNested } from '@/app/navigation';
+import { MainStack } from '@/app/shell/MainStack';
+import { RootStores } from '@/app/shell/RootStores';
 import { useAuth, type AuthState } from '@/app/stores/auth';
-import { RootStores } from '@/app/stores/RootStores';
 import { AlertHost } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 // The app loads it when it is first opened, which here may take longer than a test waits.

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import type { CurrentUser } from '@/api/rails/users';
 import { openRoute } from '@/app/navigation';
-import type { CurrentUser } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';

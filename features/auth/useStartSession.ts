@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { useAuth, type CurrentUser, type Session } from '@/app/stores/auth';
+import type { CurrentUser } from '@/api/rails/users';
+import { useAuth, type Session } from '@/app/stores/auth';
 import { checkVeltoAccount } from './checkVeltoAccount';
 
 interface SessionFields extends Omit<Session, 'token' | 'patientId' | 'fromAuthFlow'> {

@@ -5,11 +5,11 @@ import { useConsultation } from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
 import { BodyPartMap } from './BodyPartMap';
 import type { BodySection, SubBodyPart } from './bodySections';
-import { ConsultationPatientChip } from './ConsultationPatientChip';
 
 declare module '@/app/routes' {
   interface Routes {

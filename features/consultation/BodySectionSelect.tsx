@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { BodyFigure } from './BodyFigure';
 import { bodySections, type BodySection } from './bodySections';
-import { ConsultationPatientChip } from './ConsultationPatientChip';
 
 const screenName = 'BodySectionSelect';
 

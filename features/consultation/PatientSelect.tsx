@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { toConsultationPatient } from '@/app/consultationPatient';
+import type { CompanyDetail, PatientModel } from '@/api/rails/patientModel';
+import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import type { CompanyDetail, PatientModel } from '@/app/patientModel';
 import type { PlainRoute } from '@/app/routes';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
@@ -13,13 +13,13 @@ import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { GridCell } from '@/ui/GridCell';
+import { listedPatients } from '@/ui/members/listedPatients';
+import { PatientList } from '@/ui/members/PatientList';
+import { patientSelectTexts } from '@/ui/members/patientTexts';
+import { usePCRPatient } from '@/ui/members/usePCRPatient';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
-import { listedPatients } from './listedPatients';
-import { PatientList } from './PatientList';
-import { patientSelectTexts } from './patientTexts';
-import { usePCRPatient } from './usePCRPatient';
 
 /** Where each flow goes once its member is chosen. */
 const firstScreen: Record<DiseaseType, PlainRoute> = {

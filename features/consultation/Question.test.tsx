@@ -5,7 +5,7 @@ import { PointerEventsCheckLevel, userEvent as events } from '@testing-library/u
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { toConsultationPatient } from '@/app/consultationPatient';
+import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
 import { ConsultationProvider, useConsultation, type ConsultationAction } from '@/app/stores/consultation';

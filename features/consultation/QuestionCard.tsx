@@ -2,18 +2,18 @@ import dayjs from 'dayjs';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
+import { QuestionTypeId } from '@/app/consultation/questions';
 import type { AnswerChoice, AnswerImage, AnswerRecord } from '@/app/stores/consultation';
-import { BodyMarkAnswer } from './answers/BodyMarkAnswer';
-import { ChoiceAnswer } from './answers/ChoiceAnswer';
-import { ImageAnswer } from './answers/ImageAnswer';
-import { MediaAnswer } from './answers/MediaAnswer';
-import { NestedChoiceAnswer } from './answers/NestedChoiceAnswer';
-import { QuestionIcon } from './answers/QuestionIcon';
-import { QuestionTitleBubble } from './answers/QuestionTitleBubble';
-import { MIDNIGHT_ID } from './answers/valueItems';
-import { ValuePickerAnswer } from './answers/ValuePickerAnswer';
-import { VitalSignAnswer } from './answers/VitalSignAnswer';
-import { QuestionTypeId } from './questions';
+import { BodyMarkAnswer } from '@/ui/answers/BodyMarkAnswer';
+import { ChoiceAnswer } from '@/ui/answers/ChoiceAnswer';
+import { ImageAnswer } from '@/ui/answers/ImageAnswer';
+import { MediaAnswer } from '@/ui/answers/MediaAnswer';
+import { NestedChoiceAnswer } from '@/ui/answers/NestedChoiceAnswer';
+import { QuestionIcon } from '@/ui/answers/QuestionIcon';
+import { QuestionTitleBubble } from '@/ui/answers/QuestionTitleBubble';
+import { MIDNIGHT_ID } from '@/ui/answers/valueItems';
+import { ValuePickerAnswer } from '@/ui/answers/ValuePickerAnswer';
+import { VitalSignAnswer } from '@/ui/answers/VitalSignAnswer';
 
 export type AnswerHandler = (
   answer: AnswerRecord,

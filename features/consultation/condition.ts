@@ -1,6 +1,6 @@
+import { FREE_CONSULTATION } from '@/app/consultation/freeQuestions';
 import type { ConsultationState } from '@/app/stores/consultation';
 import { bodyPartName } from './bodySections';
-import { FREE_CONSULTATION } from './freeQuestions';
 
 /** The name over the questions, with the body part where the condition is about one. */
 export function convertDiseaseIdToDiseaseName({

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { toConsultationPatient } from '@/app/consultationPatient';
+import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
 import { ConsultationProvider, useConsultation } from '@/app/stores/consultation';

@@ -1,9 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ScreenProps } from '@/app/navigation';
-import { Placeholder } from '@/app/Placeholder';
 import type { StackRoutes } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { ConsultationContext } from '@/app/stores/consultation';
+import { Placeholder } from '@/ui/Placeholder';
 import { BodyPartSelect } from './BodyPartSelect';
 import { BodySectionSelect } from './BodySectionSelect';
 import { DiseaseSelect } from './DiseaseSelect';

@@ -1,9 +1,9 @@
 import type { DiseaseItem, DiseaseQuestion } from '@/api/rails/diseases';
-import { toConsultationPatient } from '@/app/consultationPatient';
+import { restoreAnswers } from '@/app/consultation/askAgain';
+import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { initialConsultation, type AnsweredQuestion } from '@/app/stores/consultation';
-import { choose } from './answers/ChoiceAnswer';
-import { wheelOf } from './answers/valueItems';
-import { restoreAnswers } from './askAgain';
+import { choose } from '@/ui/answers/ChoiceAnswer';
+import { wheelOf } from '@/ui/answers/valueItems';
 import { convertDiseaseIdToDiseaseName, getDiseaseIdFromFilterList } from './condition';
 import { cardsAfterLastGroup, stressCheckRecord } from './stressCheck';
 import { cardsAfterCondition } from './temperatureCheck';

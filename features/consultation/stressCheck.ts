@@ -1,7 +1,7 @@
 import type { StressCheckGroup, StressCheckQuestion, StressCheckRecord } from '@/api/rails/dailyChecks';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
+import { QuestionTypeId } from '@/app/consultation/questions';
 import type { AnsweredQuestion, AnswerRecord } from '@/app/stores/consultation';
-import { QuestionTypeId } from './questions';
 
 /** The two forms of the check; the last question depends on the answers given in the last group. */
 export const stressChecks = {

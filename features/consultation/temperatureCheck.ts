@@ -1,8 +1,8 @@
 import type { CheckAnswerAttribute, CheckQuestion } from '@/api/rails/dailyChecks';
 import type { AnswerOption, DiseaseQuestion } from '@/api/rails/diseases';
-import type { ConsultationPatient } from '@/app/consultationPatient';
+import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
+import { QuestionTypeId } from '@/app/consultation/questions';
 import type { AnswerRecord } from '@/app/stores/consultation';
-import { QuestionTypeId } from './questions';
 
 /** The card whose answer decides what else is asked. */
 export const CONDITION_INDEX = 2;

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationQuestionAnswer } from '@/api/rails/consultationDetail';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
+import { restoreAnswers } from '@/app/consultation/askAgain';
+import { FREE_CONSULTATION, freeQuestions } from '@/app/consultation/freeQuestions';
 import { load, type WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
@@ -17,9 +19,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { readLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/settings';
-import { restoreAnswers } from './askAgain';
 import { getDiseaseIdFromFilterList } from './condition';
-import { FREE_CONSULTATION, freeQuestions } from './freeQuestions';
 import type { AnswerHandler } from './QuestionCard';
 import {
   cardsAfterLastGroup,

@@ -1,4 +1,4 @@
-import { Placeholder } from '@/app/Placeholder';
+import { Placeholder } from '@/ui/Placeholder';
 import { TabHeader } from './TabHeader';
 import { useDiseaseList } from './useDiseaseList';
 

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Placeholder } from '@/app/Placeholder';
 import { useAuth } from '@/app/stores/auth';
+import { Placeholder } from '@/ui/Placeholder';
 import { HomeTabScreen } from './HomeTabScreen';
 import { MainTabBar } from './MainTabBar';
 import { TabHeader } from './TabHeader';

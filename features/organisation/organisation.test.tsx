@@ -1,11 +1,11 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import type { ActivityGroup } from '@/api/rails/patients';
-import { MainStack } from '@/app/MainStack';
 import { goBack, navigationRef, openRoute } from '@/app/navigation';
+import { MainStack } from '@/app/shell/MainStack';
+import { RootStores } from '@/app/shell/RootStores';
 import { useAuth, type Session } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { RootStores } from '@/app/stores/RootStores';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { CompanyDepartment } from '@/api/rails/organisations';
 import { openRoute } from '@/app/navigation';
-import { organizationOf } from '@/app/session/useAccountLoad';
+import { organizationOf } from '@/app/session/organizationOf';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { MainStack } from '@/app/MainStack';
 import { goBack, navigationRef, openNested, openRoute } from '@/app/navigation';
-import { RootStores } from '@/app/stores/RootStores';
+import { MainStack } from '@/app/shell/MainStack';
+import { RootStores } from '@/app/shell/RootStores';
 import { AlertHost } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 // The app loads it when it is first opened, which here may take longer than a test waits.

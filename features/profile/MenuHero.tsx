@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { withCommas } from '@/app/helpers/numbers';
 import { openRoute } from '@/app/navigation';
-import { fullName, type PatientModel } from '@/app/patientModel';
 import { useAuth } from '@/app/stores/auth';
 import { usePoints } from '@/app/stores/points';
 import { avatarImage } from '@/ui/avatarImage';

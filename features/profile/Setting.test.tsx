@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
+import { RootStores } from '@/app/shell/RootStores';
 import { AuthContext } from '@/app/stores/auth';
-import { RootStores } from '@/app/stores/RootStores';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { Setting } from './Setting';

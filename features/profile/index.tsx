@@ -1,13 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { lazyScreen } from '@/app/lazyScreen';
-import { organisationRoutes } from '@/app/organisationRoutes';
-import { Placeholder } from '@/app/Placeholder';
 import { ownHeaders } from '@/app/screenOptions';
 import { AccountLink } from '@/features/auth/AccountLink';
 import { LinkGovernment } from '@/features/auth/LinkGovernment';
+import { organisationRoutes } from '@/features/organisation/organisationRoutes';
 import { PointHistory } from '@/features/points/PointHistory';
 import { ProfilePointPurchase } from '@/features/points/PointPurchase';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { Placeholder } from '@/ui/Placeholder';
 import { Menu } from './Menu';
 import { PasswordSetting } from './PasswordSetting';
 import { Profile } from './Profile';

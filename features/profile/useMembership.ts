@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
-import { organizationOf } from '@/app/session/useAccountLoad';
+import { organizationOf } from '@/app/session/organizationOf';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLatestLoad } from '@/app/useLatestLoad';

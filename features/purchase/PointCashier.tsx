@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ConsultationPatient } from '@/app/consultationPatient';
+import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openNested, type ScreenProps } from '@/app/navigation';
 import type { Routes } from '@/app/routes';
 import { useConsultation } from '@/app/stores/consultation';

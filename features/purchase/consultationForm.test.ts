@@ -1,4 +1,4 @@
-import { toConsultationPatient } from '@/app/consultationPatient';
+import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { initialConsultation, type AnsweredQuestion } from '@/app/stores/consultation';
 import { consultationParts, type ConsultationPost } from './consultationForm';
 import type { Order } from './ledger';

@@ -1,8 +1,8 @@
-import type { ConsultationPatient } from '@/app/consultationPatient';
-import type { PatientModel } from '@/app/patientModel';
+import type { PatientModel } from '@/api/rails/patientModel';
+import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
+import { FREE_CONSULTATION } from '@/app/consultation/freeQuestions';
+import { NO_ANSWER } from '@/app/consultation/questions';
 import type { ConsultationState, AnsweredQuestion, AnswerImage } from '@/app/stores/consultation';
-import { FREE_CONSULTATION } from '@/features/consultation/freeQuestions';
-import { NO_ANSWER } from '@/features/consultation/questions';
 import { toFormPart } from '@/platform/media';
 import { pictureUrl } from '@/ui/pictureUrl';
 import type { Order } from './ledger';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import type { ConsultationPatient } from '@/app/consultationPatient';
+import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openNested } from '@/app/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { showRequestError } from '@/app/showRequestError';

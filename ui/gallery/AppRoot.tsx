@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, type ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/app/navigation';
-import { init } from '@/i18n/init';
+import { init } from '@/app/shell/init';
 import { readOrInitialiseLanguage } from '@/i18n/language';
 import { AlertHost } from '@/platform/alert';
 import { loadFonts } from '@/platform/fonts';

@@ -1,0 +1,155 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
+import { ownHeaders } from '@/app/screenOptions';
+import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
+import { organisationRoutes } from '@/features/organisation/organisationRoutes';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { Placeholder } from '@/ui/Placeholder';
+import { Home, SignIn } from './firstScreen';
+import { init } from './init';
+import { NetworkErrorScreen } from './NetworkErrorScreen';
+import { ServerErrorScreen } from './ServerErrorScreen';
+import { SessionEffects } from './SessionEffects';
+
+interface RouteEntry {
+  component: ComponentType<never>;
+  /** A screen that reads its parameters finds these when it is opened without any. */
+  initialParams?: object;
+  options?: (state: AuthState) => StackNavigationOptions;
+}
+
+type RouteTable<Name extends string> = Record<Name, RouteEntry>;
+
+/** Leaves the opener in sight around a card. */
+const overScreen = (): StackNavigationOptions => ({ presentation: 'transparentModal', animation: 'fade' });
+
+/** The first route of each table is where the stack starts. */
+const signedInRoutes: RouteTable<SignedInRoute> = {
+  Tab: { component: Home },
+  Consultation: { component: lazyScreen(() => import('@/features/consultation')), initialParams: {} },
+  Doctor: { component: Placeholder },
+  Location: { component: Placeholder },
+  Healthcast: { component: Placeholder },
+  MedicalRecord: { component: Placeholder },
+  OnlineMedical: {
+    component: Placeholder,
+    options: ({ swipeToBack }) => ({ gestureEnabled: swipeToBack === true }),
+  },
+  Purchase: { component: lazyScreen(() => import('@/features/purchase')) },
+  Profile: { component: lazyScreen(() => import('@/features/profile')) },
+  Message: { component: lazyScreen(() => import('@/features/inbox')) },
+  Vaccine: { component: Placeholder },
+  PCRCheck: { component: Placeholder },
+  HouseCall: { component: Placeholder },
+  FamilyDoctor: { component: Placeholder },
+};
+
+const signedOutRoutes: RouteTable<SignedOutRoute> = {
+  Auth: { component: SignIn },
+  NotificationSettingModal: {
+    component: lazyScreen(() => import('./NotificationSettingModal'), 'NotificationSettingModal'),
+  },
+};
+
+/** Open to both: the sign-in flow's last steps use some of them before the session is complete. */
+const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
+  ...organisationRoutes,
+  DocumentModal: {
+    component: lazyScreen(() => import('@/ui/DocumentModal'), 'DocumentModal'),
+    options: overScreen,
+  },
+  WebviewFullModal: {
+    component: lazyScreen(() => import('@/ui/WebviewFullModal'), 'WebviewFullModal'),
+    options: overScreen,
+  },
+  SelectorModal: {
+    component: lazyScreen(() => import('@/ui/SelectorModal'), 'SelectorModal'),
+    options: overScreen,
+  },
+  DatePickerModal: {
+    component: lazyScreen(() => import('@/ui/DatePickerModal'), 'DatePickerModal'),
+    options: overScreen,
+  },
+  DateYMPickerModal: { component: Placeholder },
+  DateTimePickerModal: {
+    component: lazyScreen(() => import('@/ui/DateTimePickerModal'), 'DateTimePickerModal'),
+    options: overScreen,
+  },
+  PatientSelectModal: { component: Placeholder },
+  SuperCityApproveModal: { component: Placeholder },
+  PatientAddModal: {
+    component: Placeholder,
+    initialParams: { hasOrganization: false, isFromSelectPatientScreen: false },
+  },
+  OrganizationQrModal: {
+    component: lazyScreen(() => import('@/features/organisation/OrganizationQrModal'), 'OrganizationQrModal'),
+    initialParams: {},
+  },
+  CompanySelectorModal: {
+    component: lazyScreen(() => import('@/ui/CompanySelectorModal'), 'CompanySelectorModal'),
+    initialParams: {},
+    options: overScreen,
+  },
+  ImageDetailScreen: {
+    component: lazyScreen(() => import('@/ui/ImageDetailScreen'), 'ImageDetailScreen'),
+    initialParams: {},
+  },
+  SchoolQrModal: {
+    component: lazyScreen(() => import('@/features/organisation/SchoolQrModal'), 'SchoolQrModal'),
+    initialParams: {},
+  },
+  SuperCityQrModal: { component: Placeholder },
+  HealthForCaastDetailsModal: { component: Placeholder },
+  ProfileMedicalHistory: { component: Placeholder },
+  PatientMedicalPlansHistory: { component: Placeholder },
+  PatientMedicalPlansQuestions: { component: Placeholder },
+  AllergiesSelectScreen: { component: Placeholder },
+  MedicineSelectScreen: { component: Placeholder },
+  AddDiseaseSelectScreen: { component: Placeholder },
+  AddSmokeSelectScreen: { component: Placeholder },
+  AddDrinkingSelectScreen: { component: Placeholder },
+  SubDiseaseSelect: {
+    component: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),
+  },
+  AddMedicalSelectScreen: { component: Placeholder },
+  HouseCallConfirmation: { component: Placeholder },
+  MentalCheck: { component: Placeholder },
+  MentalCheckChatbot: { component: Placeholder },
+  MentalExpiration: { component: Placeholder },
+  MentalCheckDetail: { component: Placeholder, initialParams: {} },
+  ServerErrorScreen: { component: ServerErrorScreen },
+  NetworkErrorScreen: { component: NetworkErrorScreen },
+};
+
+const Stack = createStackNavigator<Record<string, object | undefined>>();
+
+/** Every route that features open by name. The session decides which of them exist. */
+export function MainStack() {
+  const { state } = useAuth();
+  init();
+  const stage = !state.token ? 'guest' : isSignedIn(state) ? 'member' : 'newcomer';
+  const routes = { ...(isSignedIn(state) ? signedInRoutes : signedOutRoutes), ...sharedRoutes };
+  return (
+    <>
+      {state.initialized && (
+        <Stack.Navigator screenOptions={ownHeaders}>
+          {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
+            <Stack.Screen
+              key={name}
+              // What stands over the log-in or the home closes when a session begins, is complete or ends: each time
+              // the rest of the stack is replaced, and there would be no way out of it.
+              navigationKey={name === 'Auth' ? undefined : stage}
+              name={name}
+              component={component as ComponentType}
+              initialParams={initialParams}
+              options={options?.(state)}
+            />
+          ))}
+        </Stack.Navigator>
+      )}
+      {/* After the navigator: they open some of its routes as soon as it is there. */}
+      <SessionEffects />
+    </>
+  );
+}

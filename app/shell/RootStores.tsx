@@ -1,0 +1,58 @@
+import { NavigationContainer } from '@react-navigation/native';
+import type { ComponentType, ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { canGoBack, goBack, navigationRef } from '@/app/navigation';
+import { AuthProvider } from '@/app/stores/auth';
+import { CheckPCRProvider } from '@/app/stores/checkPCR';
+import { ConsultationProvider } from '@/app/stores/consultation';
+import { MessageProvider } from '@/app/stores/messages';
+import { PatientProvider } from '@/app/stores/patients';
+import { PointProvider } from '@/app/stores/points';
+import { SchoolDeptProvider } from '@/app/stores/schoolDept';
+import { SelectorProvider } from '@/app/stores/selectors';
+import { backButton } from '@/platform/backButton';
+
+type Provider = ComponentType<{ children: ReactNode }>;
+
+/** Holds the place of a store whose feature is still to come. */
+const PassThrough: Provider = ({ children }) => children;
+
+const Navigation: Provider = ({ children }) => (
+  <NavigationContainer
+    ref={navigationRef}
+    documentTitle={{ formatter: () => 'Tavro' }}
+    onReady={() => backButton.connect({ canGoBack, goBack })}
+    onStateChange={backButton.update}
+  >
+    {children}
+  </NavigationContainer>
+);
+
+const SafeArea: Provider = ({ children }) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+);
+
+/** Outermost first. */
+const providers: Provider[] = [
+  PassThrough, // FamilyDoctorProvider
+  PassThrough, // MentalCheckProvider
+  PassThrough, // QuestionnaireProvider
+  PassThrough, // HouseCallProvider
+  CheckPCRProvider,
+  SchoolDeptProvider,
+  PassThrough, // VaccineProvider
+  MessageProvider,
+  PointProvider,
+  Navigation,
+  PassThrough, // OnlineMedicalProvider
+  ConsultationProvider,
+  PatientProvider,
+  SelectorProvider,
+  AuthProvider,
+  SafeArea,
+];
+
+/** The app-wide state around everything that the app shows. */
+export function RootStores({ children }: { children: ReactNode }) {
+  return providers.reduceRight<ReactNode>((inner, Store) => <Store>{inner}</Store>, children);
+}

@@ -1,0 +1,173 @@
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { useEffect, type Dispatch } from 'react';
+import { goBack, navigationRef } from '@/app/navigation';
+import { useAuth, type AuthAction, type Session } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
+import { useMessages } from '@/app/stores/messages';
+import { usePatients } from '@/app/stores/patients';
+import { usePoints } from '@/app/stores/points';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { AlertHost } from '@/platform/alert';
+import { kv } from '@/platform/kv';
+import { push, type PushData } from '@/platform/push';
+import { localService } from '@/service/localService';
+import { MainStack } from './MainStack';
+import { RootStores } from './RootStores';
+
+const service = localService();
+
+interface Stores {
+  auth: ReturnType<typeof useAuth>['state'];
+  patients: ReturnType<typeof usePatients>['state']['patients'];
+  points: number;
+  messages: ReturnType<typeof useMessages>['state']['messages'];
+}
+let stores: Stores;
+let dispatch: Dispatch<AuthAction>;
+let seenCoupons: (number | undefined)[];
+/** Called when a session has begun and its loads are under way. */
+let onSession = () => {};
+
+function Probe() {
+  const auth = useAuth();
+  const { patients } = usePatients().state;
+  const { points } = usePoints().state;
+  const { messages } = useMessages().state;
+  const { couponIdScanned } = useConsultation().state;
+  useEffect(() => {
+    stores = { auth: auth.state, patients, points, messages };
+    dispatch = auth.dispatch;
+  });
+  useEffect(() => {
+    if (auth.state.token) onSession();
+  }, [auth.state.token]);
+  useEffect(() => void seenCoupons.push(couponIdScanned), [couponIdScanned]);
+  return null;
+}
+
+async function openApp(stored?: Session) {
+  await kv.clear();
+  if (stored) await kv.set('auth', JSON.stringify(stored));
+  seenCoupons = [];
+  render(
+    <RootStores>
+      <MainStack />
+      <Probe />
+      <AlertHost />
+    </RootStores>,
+  );
+  await waitFor(() => expect(stores.auth.initialized).toBe(true));
+}
+
+const shownRoute = () => navigationRef.getCurrentRoute()?.name;
+
+test('a session brings its members, points, notices and user, and registers the device', async () => {
+  await openApp(await service.signIn({ login: '+819033334444', password: 'Hikari12345' }));
+  await waitFor(() => expect(stores.points).toBe(3000));
+  expect(stores.patients.map(({ id }) => id)).toEqual([501, 502, 503]);
+  expect(stores.patients[0]).toMatchObject({
+    relationship: { name: '本人' },
+    organization: { company_code: 'HIKARI01', departmentName: '第一製造課', company_ipad_user: true },
+  });
+  await waitFor(() => expect(stores.auth.currentUser?.id).toBe(5));
+  await waitFor(async () => {
+    const [registration] = await service.requests('/devise_tokens');
+    expect(registration?.body).toMatchObject({ tokenable_id: '5', devise_type: 'Android' });
+  });
+});
+
+test('replies that come after a log-out bring nothing back', async () => {
+  await openApp();
+  const session = await service.signIn();
+  const begun = new Promise<void>((resolve) => (onSession = resolve));
+  dispatch({ type: 'LOG_IN', ...session });
+  await begun;
+  dispatch({ type: 'LOG_OUT' });
+
+  await waitFor(async () => expect(await service.requests('/user_notifications')).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(stores).toMatchObject({
+    auth: { initialized: true, fromAuthFlow: false },
+    patients: [],
+    messages: [],
+  });
+  expect(stores.auth.currentUser).toBeUndefined();
+});
+
+test.each<[string, Partial<Session>, string, string?]>([
+  ['a school opens its code reader', { companyType: 'school' }, 'SchoolQrModal'],
+  [
+    'a company shows its name',
+    { companyType: 'company', company_id: 1, companyCode: 'HIKARI01' },
+    'CompanyNameDisplayScreen',
+  ],
+  [
+    'an unknown company code has to be typed',
+    { companyType: 'company', company_id: 1, companyCode: '?' },
+    'CompanyLinkScreen',
+  ],
+  ['another organisation has no step', { companyType: 'other' }, 'HomeTab'],
+  ['without members there is no step either', { companyType: 'school' }, 'HomeTab', '/patients'],
+])('after a sign-up, %s', async (_, organisation, route, failing = '') => {
+  if (failing) await service.fail({ path: failing });
+  await openApp();
+  const session = await service.signIn();
+  dispatch({ type: 'LOG_IN', ...session, ...organisation, fromAuthFlow: true, flagAuthIsProcessing: true });
+  if (route === 'SchoolQrModal') fireEvent.click(await screen.findByText(IMLocalized('txt_continue')));
+  await waitFor(() => expect(shownRoute()).toBe(route), { timeout: 4000 });
+});
+
+test.each([
+  ['the back key skips it', goBack, 'HomeTab'],
+  ['a log-out ends it', () => dispatch({ type: 'LOG_OUT' }), 'Starting'],
+])('notifications are offered after a log-in; %s', async (_, leave, route) => {
+  jest.spyOn(push, 'permitted').mockResolvedValue(false);
+  await openApp();
+  const flags = { fromAuthFlow: true, flagNeedDisplayNotificationScreen: true };
+  dispatch({ type: 'LOG_IN', ...(await service.signIn()), ...flags });
+  await screen.findByText(IMLocalized('txt_skip_now'));
+  leave();
+  await waitFor(() => expect(shownRoute()).toBe(route));
+  jest.restoreAllMocks();
+});
+
+test('a refused session ends even when the device can not be cleared', async () => {
+  await service.fail({ path: '/disease_list', status: 200, body: { status: 0 } });
+  await openApp(await service.signIn());
+  const alert = await screen.findByRole('alertdialog');
+  const clear = jest.spyOn(kv, 'clear').mockRejectedValue(new Error('full'));
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  fireEvent.click(within(alert).getByRole('button'));
+  await waitFor(() => expect(shownRoute()).toBe('Starting'));
+  expect(warn).toHaveBeenCalled();
+  warn.mockRestore();
+  clear.mockRestore();
+  expect(await kv.get('auth')).toBe('{"initialized":true,"fromAuthFlow":false}');
+});
+
+describe('push messages', () => {
+  afterEach(() => jest.restoreAllMocks());
+
+  test.each<[string, boolean, PushData, string]>([
+    ['opens the inbox', true, { type: 'Consultation' }, 'Inbox'],
+    ['opens the health check it asks for', true, { type: 'AttendBodyTemperatureBot' }, 'PatientSelect'],
+    ['opens nothing for someone signed out', false, { type: 'Consultation' }, 'Starting'],
+  ])('the tap that started the app %s', async (_, isSignedIn, data, route) => {
+    jest.spyOn(push, 'launchedBy').mockResolvedValue(data);
+    await openApp(isSignedIn ? await service.signIn() : undefined);
+    await waitFor(() => expect(shownRoute()).toBe(route));
+  });
+
+  test('a coupon that is scanned twice is seen twice', async () => {
+    let receive = (_: PushData) => {};
+    jest.spyOn(push, 'onForeground').mockImplementation((listener) => {
+      receive = listener;
+      return () => {};
+    });
+    await openApp(await service.signIn());
+    receive({ type: 'Coupon_Used', coupon_id: '42' });
+    await waitFor(() => expect(seenCoupons).toEqual([undefined, 42]));
+    receive({ type: 'Coupon_Used', coupon_id: '42' });
+    await waitFor(() => expect(seenCoupons).toEqual([undefined, 42, undefined, 42]));
+  });
+});

@@ -1,0 +1,83 @@
+import { useEffect, useReducer } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { load } from '@/app/load';
+import { modelConverter } from '@/app/modelConverter';
+import { toItems } from '@/app/selectorItem';
+import { organizationOf } from '@/app/session/organizationOf';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { usePoints } from '@/app/stores/points';
+import { useSelectors } from '@/app/stores/selectors';
+import { genders } from './referenceLists';
+
+/** Nothing can be asked for without a member, so a failed load is tried again after this time, ms. */
+const pause = 10_000;
+
+/** Loads the account's members, with the organisation of its owner, and the points balance. */
+export function useAccountLoad() {
+  const { state, dispatch: auth } = useAuth();
+  const { dispatch: patients } = usePatients();
+  const { dispatch: selectors } = useSelectors();
+  const { dispatch: points } = usePoints();
+  const { token, patientId } = state;
+  const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
+
+  useEffect(() => {
+    if (!token || !patientId) return;
+    return load(async (whileWanted) => {
+      await whileWanted(tavroRailsApi.ageTypes.getAgeTypes(token));
+      selectors(genders());
+    });
+  }, [token, patientId, selectors]);
+
+  useEffect(() => {
+    if (!token || !patientId) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = load(async (whileWanted) => {
+      /** A list that can't be had leaves its labels out of the members, no more. */
+      const list = async <Item>(call: Promise<{ data: { status: number; result?: Item[] } }>) => {
+        const reply = await whileWanted(call).catch(() => undefined);
+        return reply?.data.status === 1 ? reply.data.result : undefined;
+      };
+
+      const relationships = (await list(tavroRailsApi.relationShips.getRelationShip(token)))?.map(
+        ({ id, title }) => ({ label: title, value: String(id) }),
+      );
+      if (relationships) selectors({ type: 'UPDATE_RELATIONSHIPS', items: relationships });
+
+      const professions = (await list(tavroRailsApi.patient.getProfessions(token)))?.map(
+        ({ id, name, sub_professions }) => ({
+          label: name,
+          value: String(id),
+          sub_professions: sub_professions && toItems(sub_professions),
+        }),
+      );
+      if (professions) selectors({ type: 'UPDATE_PROFESSIONS', items: professions });
+
+      let hasMembers = false;
+      try {
+        const { data: members } = await whileWanted(tavroRailsApi.patient.patients(token));
+        const { data: status } = await whileWanted(tavroRailsApi.users.checkUserStatus(token));
+        if (!members.result || !status.result) return;
+
+        const models = members.result.map((member) =>
+          modelConverter.convertPatientModel(relationships, professions, member),
+        );
+        if (models[0] && status.result.company?.id) models[0].organization = organizationOf(status.result);
+        hasMembers = models.length > 0;
+        patients({ type: 'INIT', patients: models });
+        points({ type: 'INIT', points: status.result.available_referral_points_new });
+      } catch (error) {
+        timer = setTimeout(tryAgain, pause);
+        throw error;
+      } finally {
+        // The organisation step after a sign-up is about the owner: without one it would never end.
+        if (!hasMembers) auth({ type: 'UPDATE_AUTH_PROCESSING', flagAuthIsProcessing: false });
+      }
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [token, patientId, tries, auth, patients, selectors, points]);
+}

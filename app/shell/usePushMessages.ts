@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { openRoute } from '@/app/navigation';
+import { displayNotification } from '@/app/push/pushNotifications';
+import { isSignedIn, useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
+import { push, type PushData } from '@/platform/push';
+
+/** Shows the messages that arrive while the app is open, and opens what a tapped notification is about. */
+export function usePushMessages() {
+  const { state } = useAuth();
+  const {
+    state: { couponIdScanned },
+    dispatch,
+  } = useConsultation();
+  /** A tap from before the stored session was read, when there is no screen to open yet. */
+  const heldTap = useRef<PushData | null>(null);
+  /** The coupon screens act on a change, so a coupon that is scanned twice is taken away before it is set again. */
+  const scannedAgain = useRef<number>(undefined);
+
+  const handleNotification = useEffectEvent((data: PushData | null) => {
+    heldTap.current = state.initialized ? null : data;
+    if (!data || !isSignedIn(state)) return;
+    if (data.type === 'AttendBodyTemperatureBot') openRoute('Consultation', { diseaseType: 'StudentCheck' });
+    else openRoute('Message');
+  });
+
+  const handleMessage = useEffectEvent((data: PushData) => {
+    if (data.type !== 'Coupon_Used') {
+      displayNotification(data).catch((error) => console.warn(error));
+      return;
+    }
+    if (!data.coupon_id) return;
+    if (String(couponIdScanned) === data.coupon_id) {
+      scannedAgain.current = couponIdScanned;
+      dispatch({ type: 'UPDATE_COUPON_ID_SCANNED' });
+    } else {
+      dispatch({ type: 'UPDATE_COUPON_ID_SCANNED', couponIdScanned: Number(data.coupon_id) });
+    }
+  });
+
+  useEffect(() => {
+    const stops = [push.onTap(handleNotification), push.onForeground(handleMessage)];
+    push.launchedBy().then(
+      (data) => data && handleNotification(data),
+      (error) => console.warn(error),
+    );
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  useEffect(() => {
+    if (state.initialized) handleNotification(heldTap.current);
+  }, [state.initialized]);
+
+  useEffect(() => {
+    if (couponIdScanned !== undefined || !scannedAgain.current) return;
+    dispatch({ type: 'UPDATE_COUPON_ID_SCANNED', couponIdScanned: scannedAgain.current });
+    scannedAgain.current = undefined;
+  }, [couponIdScanned, dispatch]);
+}

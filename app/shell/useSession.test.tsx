@@ -1,0 +1,53 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { Platform } from 'react-native';
+import { session } from '@/app/session/session';
+import { AuthProvider, useAuth } from '@/app/stores/auth';
+import { kv } from '@/platform/kv';
+import { secret } from '@/platform/secret';
+import { useSession } from './useSession';
+
+async function openSession() {
+  const { result, unmount } = renderHook(
+    () => {
+      useSession();
+      return useAuth().state;
+    },
+    { wrapper: AuthProvider },
+  );
+  await waitFor(() => expect(result.current.initialized).toBe(true));
+  await session.read();
+  unmount();
+  return result.current;
+}
+
+const held = { initialized: true, token: 't', patientId: 3, authId: '7', fromAuthFlow: true };
+
+test.each([
+  ['a session', JSON.stringify(held), { ...held, fromAuthFlow: false }],
+  ['a session without its patient', '{"token":"t"}', { initialized: true, fromAuthFlow: false }],
+  ['an unreadable entry', '{', { initialized: true, fromAuthFlow: false }],
+  ['nothing', null, { initialized: true, fromAuthFlow: false }],
+])('starts with %s on the device, which is never overwritten before it is read', async (_, stored, state) => {
+  await kv.clear();
+  if (stored) await kv.set('auth', stored);
+  const save = jest.spyOn(kv, 'set');
+  expect(await openSession()).toEqual(state);
+  expect(save.mock.calls.map(([, saved]) => JSON.parse(saved))).toEqual([state]);
+  save.mockRestore();
+});
+
+test('on phones the tokens move into the secure store, and go with the session', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  let tokens: string | null = null;
+  jest.spyOn(secret, 'get').mockImplementation(async () => tokens);
+  jest.spyOn(secret, 'set').mockImplementation(async (_, value) => void (tokens = value));
+  jest.spyOn(secret, 'remove').mockImplementation(async () => void (tokens = null));
+  await kv.set('auth', JSON.stringify(held));
+
+  await openSession();
+  expect(await kv.get('auth')).not.toContain('token');
+  expect((await openSession()).token).toBe('t');
+
+  await session.save({ initialized: true, fromAuthFlow: false });
+  expect(tokens).toBeNull();
+});

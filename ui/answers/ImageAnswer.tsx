@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { NO_ANSWER } from '@/app/consultation/questions';
+import type { MediaSource } from '@/app/media/mediaAccess';
+import { useMediaPicker } from '@/app/media/useMediaPicker';
+import type { AnswerImage } from '@/app/stores/consultation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { FadeInImage } from '@/ui/FadeInImage';
+import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { MediaSourceSheet } from '@/ui/MediaSourceSheet';
+import { primaryTheme } from '@/ui/theme';
+import { UploadTile } from '@/ui/UploadTile';
+import { AnswerCard, lookOf } from './AnswerCard';
+import { AnsweredComment } from './AnsweredComment';
+import { FreeCommentInput } from './FreeCommentInput';
+import { mediaTexts } from './texts';
+
+interface Props {
+  title: string;
+  questionId: number;
+  /** Shows the comment box. */
+  freeText?: boolean;
+  /** The photo of the earlier answer; an empty list is an answer too. */
+  defaultImages?: readonly AnswerImage[];
+  defaultFreeText?: string;
+  disabled?: boolean;
+  onSubmit: (images: AnswerImage[], comment: string, title: string, questionId: number) => void;
+}
+
+/** One photo with a comment. */
+export function ImageAnswer({
+  title,
+  questionId,
+  freeText = false,
+  defaultImages,
+  defaultFreeText = '',
+  disabled = false,
+  onSubmit,
+}: Props) {
+  const texts = useScreenTexts(mediaTexts);
+  const pick = useMediaPicker('medical_consultation');
+  const [images, setImages] = useState<readonly AnswerImage[]>(defaultImages ?? []);
+  const [comment, setComment] = useState(defaultFreeText);
+  const [isChoosing, setChoosing] = useState(false);
+  const photo = images[0] && (
+    <FadeInImage source={{ uri: images[0].uri }} accessibilityLabel={texts.photo} style={styles.frame} />
+  );
+
+  const pickImage = async (source: MediaSource) => {
+    const file = await pick(source, { kinds: ['image'], crop: [4, 3] });
+    if (!file) return;
+    setImages([{ uri: file.uri, type: file.kind }]);
+    setChoosing(false);
+  };
+  return (
+    <AnswerCard
+      firstLook={lookOf(defaultImages && [defaultImages, defaultFreeText])}
+      canAnswer={images.length > 0}
+      disabled={disabled}
+      onAnswer={() => onSubmit([...images], comment, title, questionId)}
+      onSkip={() => {
+        setImages([]);
+        setComment('');
+        onSubmit([], '', title, questionId);
+      }}
+      pencil="below"
+      summary={
+        <>
+          {photo}
+          <AnsweredComment>{comment === NO_ANSWER ? '' : comment}</AnsweredComment>
+        </>
+      }
+    >
+      {photo ? (
+        <View>
+          {photo}
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={texts.remove}
+            onPress={() => setImages([])}
+            style={styles.remove}
+          >
+            <CloseIcon color="gradient" size={20} />
+          </TouchableOpacity>
+        </View>
+      ) : (
+        <UploadTile onPress={() => setChoosing(true)} style={styles.frame} />
+      )}
+      {freeText && (
+        <FreeCommentInput
+          disableLabel
+          placeholder="その他コメントはこちら"
+          defaultValue={comment}
+          onChangeText={setComment}
+          style={styles.comment}
+        />
+      )}
+      <MediaSourceSheet
+        visible={isChoosing}
+        label={texts.photo}
+        sources={['camera', 'library']}
+        onChoose={pickImage}
+        onClose={() => setChoosing(false)}
+      />
+    </AnswerCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', aspectRatio: 1.5, borderRadius: primaryTheme.cornerRadius.s },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    end: 4,
+    padding: 12,
+    borderRadius: 22,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
+  comment: { marginTop: 16 },
+});

@@ -1,0 +1,62 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { fullName, type PatientModel } from '@/api/rails/patientModel';
+import { openRoute } from '@/app/navigation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { avatarImage } from '@/ui/avatarImage';
+import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
+import { RoundedAvatar } from '@/ui/RoundedAvatar';
+import { ThemedText } from '@/ui/ThemedText';
+import { selectUserTexts } from './patientTexts';
+
+interface Props {
+  /** The heading of the list that opens */
+  modal: { title: string; description: string };
+  patient?: Pick<PatientModel, 'profile_pic' | 'last_name' | 'first_name'>;
+  disable?: boolean;
+  /** Called with the id of the member who was chosen. */
+  onSelected?: (patientId: number) => void;
+}
+
+/** The member whose records a screen shows. A choice comes back as the screen's parameter `patientId`. */
+export function PatientDropdown({ modal, patient, disable = false, onSelected }: Props) {
+  const selectUser = useScreenTexts(selectUserTexts);
+  const route = useRoute();
+  const tellHost = useEffectEvent((patientId: number) => onSelected?.(patientId));
+
+  useEffect(() => {
+    const { patientId } = (route.params ?? {}) as { patientId?: number };
+    if (patientId) tellHost(patientId);
+  }, [route]);
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      disabled={disable}
+      onPress={() => openRoute('PatientSelectModal', { ...modal, backTo: route.key, paramKey: 'patientId' })}
+      style={styles.pill}
+    >
+      <RoundedAvatar size={32} image={avatarImage(patient?.profile_pic)} />
+      <ThemedText weight="bold" size="s35" numberOfLines={1} style={styles.name}>
+        {patient ? fullName(patient) : selectUser}
+      </ThemedText>
+      <ChevronDownIcon color="#4f4f4f" size={24} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: 180,
+    height: 42,
+    paddingStart: 5,
+    paddingEnd: 4,
+    borderRadius: 21,
+    backgroundColor: '#fff',
+  },
+  name: { flex: 1, marginStart: 6 },
+});

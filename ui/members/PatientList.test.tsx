@@ -1,0 +1,118 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import dayjs from 'dayjs';
+import { useEffect } from 'react';
+import type { PatientModel } from '@/api/rails/patientModel';
+import { AuthContext } from '@/app/stores/auth';
+import { ConsultationProvider, useConsultation, type DiseaseType } from '@/app/stores/consultation';
+import { PatientContext } from '@/app/stores/patients';
+import { AlertHost } from '@/platform/alert';
+import { localService } from '@/service/localService';
+import { PatientList } from './PatientList';
+
+const service = localService();
+const onSelect = jest.fn();
+
+const makoto: PatientModel = {
+  id: 502,
+  last_name: '渡辺',
+  first_name: '誠',
+  email: 'makoto.watanabe@hikari.example',
+};
+const sharedTablet: PatientModel = {
+  id: 501,
+  last_name: '第一製造課',
+  first_name: 'タブレット',
+  organization: { company_ipad_user: true },
+};
+
+async function openList(diseaseType: DiseaseType, patients: PatientModel[]) {
+  const { token } = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
+  const Flow = () => {
+    const { state, dispatch } = useConsultation();
+    useEffect(() => dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType }), [dispatch]);
+    return state.diseaseType === diseaseType ? (
+      <PatientList title="ユーザー選択" description="選択してください。" onSelect={onSelect} />
+    ) : null;
+  };
+  render(
+    <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
+      <PatientContext value={{ state: { patients }, dispatch: () => {} }}>
+        <ConsultationProvider>
+          <Flow />
+        </ConsultationProvider>
+        <AlertHost />
+      </PatientContext>
+    </AuthContext>,
+  );
+}
+
+const button = (name: string) => screen.findByRole('button', { name });
+
+beforeEach(() => onSelect.mockClear());
+
+test("the password comes before the member's PCR record, and the record before the choice", async () => {
+  const user = userEvent.setup();
+  await openList('PCRCheck', [sharedTablet, makoto]);
+  await user.click(await button('渡辺 誠'));
+
+  await user.click(await screen.findByText('パスワードをお忘れの方'));
+  expect(await screen.findByText(/^ma\.\.\.@hikari\.example にパスワード/)).toBeTruthy();
+  await user.click(await button('はい'));
+  await user.click(await button('OK'));
+  const [{ body }] = await service.requests('/users/password');
+  expect(body).toEqual({ patient_id: 502, mobile_number: '', is_admin: false });
+  expect(await service.requests('/get_patient_information')).toEqual([]);
+
+  await user.type(screen.getByPlaceholderText('パスワードを入力してください。'), 'Makoto12345');
+  await user.click(await button('次へ'));
+  await waitFor(() => expect(onSelect).toHaveBeenCalledWith(makoto));
+  const paths = (await service.requests()).map(({ path }) => path);
+  expect(paths.slice(-2)).toEqual([
+    expect.stringContaining('502/password_verification'),
+    expect.stringContaining('get_patient_information'),
+  ]);
+});
+
+test.each<[DiseaseType, string, object, string[]]>([
+  [
+    'StudentCheck',
+    '/health_check_answers/status',
+    {
+      last_answered_at: [
+        { patient_id: 1, last_answered_at: dayjs().hour(8).minute(5).format() },
+        { patient_id: 2, last_answered_at: dayjs().subtract(1, 'day').format() },
+      ],
+    },
+    ['山田 太郎08:05 連絡済', '山田 花子未連絡', '山田 次郎未連絡'],
+  ],
+  [
+    'CouponList',
+    '/coupon_status_patient_list',
+    {
+      status: 1,
+      result: {
+        patients: [
+          { id: 1, coupon_unuse: 2, coupon_used: 0, coupon_expired: 1 },
+          { id: 2, coupon_unuse: 0, coupon_used: 0, coupon_expired: 0 },
+        ],
+      },
+    },
+    [
+      '山田 太郎未使用：2 / 使用済み：0 / 期限切れ：1',
+      '山田 花子クーポンはありません',
+      '山田 次郎クーポンはありません',
+    ],
+  ],
+  ['BodyTemperatureCheck', '/none', {}, ['山田 太郎', '山田 花子']],
+])('in the flow %s the rows tell what concerns it', async (flow, path, body, rows) => {
+  await service.fail({ path, status: 200, body });
+  await openList(flow, [
+    { id: 1, last_name: '山田', first_name: '太郎' },
+    { id: 2, last_name: '山田', first_name: '花子' },
+    { id: 3, last_name: '山田', first_name: '次郎', company_detail: { company_type_id: 3 } },
+  ]);
+  await waitFor(() =>
+    expect(screen.queryAllByRole('button').map(({ textContent }) => textContent)).toEqual(rows),
+  );
+});

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { fullName, type PatientModel } from '@/api/rails/patientModel';
+import { useConsultation } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { AvatarRow } from '@/ui/AvatarRow';
+import { DescriptionText } from '@/ui/DescriptionText';
+import { Divider } from '@/ui/Divider';
+import { Loading } from '@/ui/Loading';
+import { pictureUrl } from '@/ui/pictureUrl';
+import { PressableRow } from '@/ui/PressableRow';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { PatientPasswordModal } from './PatientPasswordModal';
+import { useMemberStatus } from './useMemberStatus';
+import { usePCRPatient } from './usePCRPatient';
+
+interface Props {
+  title: string;
+  description: string;
+  /** The account's members when left out */
+  patients?: PatientModel[];
+  onSelect: (patient: PatientModel) => void;
+  isShowFuri?: boolean;
+}
+
+/** The members of the account to choose from; on a device that a company shares, each one's password is asked for. */
+export function PatientList({ title, description, patients, onSelect, isShowFuri = false }: Props) {
+  const account = usePatients().state.patients;
+  const { diseaseType } = useConsultation().state;
+  const { statusOf, ...loading } = useMemberStatus();
+  const loadPCRPatient = usePCRPatient();
+  const [tapped, setTapped] = useState<PatientModel>();
+  const [asksPassword, setAsksPassword] = useState(false);
+  const owner = account.at(0);
+
+  const choose = (patient: PatientModel) => {
+    if (diseaseType === 'PCRCheck') loadPCRPatient(patient, () => onSelect(patient));
+    else onSelect(patient);
+  };
+  const onTap = (patient: PatientModel) => {
+    setTapped(patient);
+    if (owner?.organization?.company_ipad_user) setAsksPassword(true);
+    else choose(patient);
+  };
+  const onPassword = (keepOpen: boolean, verified: boolean) => {
+    setAsksPassword(keepOpen);
+    if (verified && tapped) choose(tapped);
+  };
+
+  const listed = (patients ?? account).filter(
+    ({ company_detail }) =>
+      diseaseType !== 'BodyTemperatureCheck' || ![3, 4].includes(company_detail?.company_type_id ?? 0),
+  );
+  return (
+    <View>
+      <SectionTitle hasSquare={false} color="gray2" size="l0" isShowFuri={isShowFuri}>
+        {title}
+      </SectionTitle>
+      <DescriptionText isShowFuri={isShowFuri}>{description}</DescriptionText>
+      {!statusOf ? (
+        <Loading {...loading} />
+      ) : (
+        listed.map((patient, index) => {
+          const status = statusOf(patient.id);
+          return (
+            <View key={index}>
+              <PressableRow onPress={() => onTap(patient)}>
+                <View style={styles.row}>
+                  <View style={styles.name}>
+                    <AvatarRow imageType="circle" imageUri={pictureUrl(patient.profile_pic)}>
+                      {fullName(patient)}
+                    </AvatarRow>
+                  </View>
+                  {status && (
+                    <View style={[styles.pill, status.calls && styles.calling]}>
+                      <ThemedText size="s3" weight="bold" color={status.calls ? 'white' : 'gray2'}>
+                        {status.text}
+                      </ThemedText>
+                    </View>
+                  )}
+                </View>
+              </PressableRow>
+              <Divider />
+            </View>
+          );
+        })
+      )}
+      <Modal
+        transparent
+        animationType="slide"
+        visible={asksPassword}
+        onRequestClose={() => setAsksPassword(false)}
+      >
+        {tapped && (
+          <PatientPasswordModal
+            placeholder="パスワードを入力してください。"
+            selectedPatientId={tapped.id}
+            selectedPatientEmail={tapped.email || owner?.email || ''}
+            onSubmit={onPassword}
+          />
+        )}
+      </Modal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
+  pill: {
+    marginStart: 'auto',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray5,
+  },
+  calling: { backgroundColor: primaryTheme.color.red },
+});
