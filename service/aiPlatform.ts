@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { companies } from './seeds/companies';
 import { reservations } from './seeds/reservations';
 import { accountOf } from './session';

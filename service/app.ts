@@ -1,59 +1,32 @@
-import type { HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { getPath } from 'hono/utils/url';
-import { accounts } from './accounts';
 import { aiPlatform } from './aiPlatform';
-import { businessId, businessPages } from './businessId';
-import { checks, schoolChecks } from './checks';
+import * as areas from './areas';
+import { businessPages } from './businessId';
 import { cityId, cityPages } from './cityId';
-import { companyCalls } from './companies';
-import { conditions } from './conditions';
-import { consultations } from './consultations';
 import { devCalls } from './dev';
-import { doctorCalls } from './doctors';
+import type { Env } from './env';
 import { refuse } from './envelope';
 import { failOnDemand } from './fail';
 import { furigana } from './furigana';
 import { isLocalOrigin } from './localOrigin';
 import { pictures } from './pictures';
-import { points } from './points';
 import { record } from './record';
-import { reference } from './reference';
-import { signIn } from './signIn';
-import { signUp } from './signUp';
+import { schoolHealthCheck } from './schoolHealthCheck';
 import { start } from './start';
-import { seed, type State } from './state';
+import type { State } from './state';
 import { tiles } from './tiles';
 import { webApp } from './web';
-
-export interface Env {
-  Bindings: HttpBindings;
-  Variables: { state: State };
-}
 
 /** Every REST base of the app; whatever lies under them is an API call and never the web app. */
 const bases = ['/v9', '/sso/v1', '/v10', '/v1/tavro_patient', '/family-doctor', '/ai', '/FuriganaService'];
 const startFiles = ['/common_start_info.json', '/pack', '/dev/maintenance-check', '/prod', '/ulog'];
 
-const mainAreas = [
-  reference,
-  signIn,
-  signUp,
-  businessId,
-  accounts,
-  companyCalls,
-  conditions,
-  doctorCalls,
-  points,
-  consultations,
-  checks,
-];
-
 /** One service with a state of its own. */
 export function createApp() {
-  const state = seed();
+  const state: State = new Map();
   // The app joins "/v9/" and "/users" to "/v9//users", as the real servers accept it.
   const app = new Hono<Env>({ getPath: (request) => getPath(request).replace(/\/{2,}/g, '/') });
 
@@ -67,11 +40,11 @@ export function createApp() {
 
   app.route('/', start);
   app.route('/dev', devCalls());
-  for (const area of mainAreas) app.route('/v9', area);
+  for (const area of Object.values(areas)) app.route('/v9', area);
   app.route('/sso/v1', cityId);
   app.route('/ai', aiPlatform);
   app.route('/FuriganaService', furigana);
-  app.route('/v10', schoolChecks);
+  app.route('/v10', schoolHealthCheck);
   app.route('/pictures', pictures);
   app.route('/id/city', cityPages);
   app.route('/id', businessPages);

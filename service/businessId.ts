@@ -1,19 +1,21 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { formOf, ok, refuse } from './envelope';
 import { identityPage, isAppAddress, withQuery } from './identityPage';
 import { newAccount, newPatient } from './seeds/accounts';
 import { companyOf, staff } from './seeds/companies';
-import { openSession } from './session';
-import { emailTaken, usedEmail } from './signUp';
-import { nextId } from './state';
+import { accountsIn, emailTaken, openSession, usedEmail } from './session';
+import { nextId, remember } from './state';
 
-export interface BusinessGrant {
+interface BusinessGrant {
   email: string;
   /** The PKCE challenge of a code; a token has none. */
   challenge?: string;
 }
+
+/** What the business providers' codes and tokens stand for. */
+const businessGrantsIn = remember(() => new Map<string, BusinessGrant>());
 
 /** Sign-in with a business address: the main server's side. */
 export const businessId = new Hono<Env>()
@@ -28,7 +30,7 @@ export const businessId = new Hono<Env>()
     const company = companyOf(email ?? '');
     if (!email || !company) return refuse(c, '認証に失敗しました。もう一度お試しください。', 401);
     const provider = { company_id: company.id, company_type: company.kind };
-    const account = c.var.state.accounts.find((one) => one.email === email);
+    const account = accountsIn(c.var.state).find((one) => one.email === email);
     return account
       ? ok(c, { user: openSession(c.var.state, account), provider })
       : c.json({ status: 0, result: { provider } });
@@ -53,12 +55,12 @@ export const businessId = new Hono<Env>()
       isVelto: company.name === 'Velto',
       company,
     });
-    state.accounts.push(account);
+    accountsIn(state).push(account);
     return ok(c, { user: openSession(state, account) });
   });
 
 function emailOf(c: Context<Env>) {
-  const grant = c.var.state.businessGrants.get(c.req.header('access-token') ?? '');
+  const grant = businessGrantsIn(c.var.state).get(c.req.header('access-token') ?? '');
   return grant?.challenge === undefined ? grant?.email : undefined;
 }
 
@@ -89,7 +91,7 @@ for (const [provider, { title, authorize, token }] of Object.entries(endpoints))
       .filter(({ email }) => companyOf(email)?.provider === provider)
       .map(({ name, email }) => {
         const code = randomUUID();
-        c.var.state.businessGrants.set(code, { email, challenge: code_challenge });
+        businessGrantsIn(c.var.state).set(code, { email, challenge: code_challenge });
         return { label: name, note: email, callbackUrl: withQuery(redirect_uri, { state, code }) };
       });
     return identityPage(c, { title: `${title} アカウント`, text: 'アカウントを選んでください。', buttons });
@@ -97,7 +99,7 @@ for (const [provider, { title, authorize, token }] of Object.entries(endpoints))
 
   businessPages.post(token, async (c) => {
     const field = await formOf(c);
-    const { businessGrants } = c.var.state;
+    const businessGrants = businessGrantsIn(c.var.state);
     const grant = businessGrants.get(field('code'));
     businessGrants.delete(field('code'));
     const proof = createHash('sha256').update(field('code_verifier')).digest('base64url');

@@ -1,15 +1,19 @@
 import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { bodyOf, ok, refuse } from './envelope';
 import { identityPage, isAppAddress, withQuery } from './identityPage';
 import { newAccount, newPatient } from './seeds/accounts';
 import { cities, type Resident } from './seeds/cities';
-import { accountOf, openSession } from './session';
-import { emailTaken, usedEmail } from './signUp';
-import { nextId } from './state';
+import { accountOf, accountsIn, emailTaken, openSession, residentsIn, usedEmail } from './session';
+import { nextId, remember } from './state';
 
 const expired = 'ログインの有効期限が切れました。もう一度お試しください。';
+
+/** What a municipal provider's authorization code stands for. */
+const cityGrantsIn = remember(() => new Map<string, { uniq_id: string; state: string }>());
+/** Whom a round trip to a municipal provider has named, by its sign-in state. */
+const cityTripsIn = remember(() => new Map<string, string>());
 
 /** The sign-in server's side of a municipal identity. */
 export const cityId = new Hono<Env>()
@@ -22,26 +26,25 @@ export const cityId = new Hono<Env>()
   })
   .post('/sso_cities/:id/auth', (c) => {
     const { state: asked = '', code = '' } = c.req.query();
-    const { cityGrants, cityTrips, residents } = c.var.state;
-    const grant = cityGrants.get(code);
-    const resident = residents.find(({ uniq_id }) => uniq_id === grant?.uniq_id);
+    const grant = cityGrantsIn(c.var.state).get(code);
+    const resident = residentsIn(c.var.state).find(({ uniq_id }) => uniq_id === grant?.uniq_id);
     if (!resident || asked.replace(/^(login|link):/, '') !== grant?.state) {
       return c.json({ status: 0, error: expired });
     }
-    cityGrants.delete(code);
-    cityTrips.set(asked, resident.uniq_id);
+    cityGrantsIn(c.var.state).delete(code);
+    cityTripsIn(c.var.state).set(asked, resident.uniq_id);
     return outcome(c, asked, resident);
   })
   .get('/sso_cities/:id/users/retrieve', (c) => {
     const asked = c.req.query('state') ?? '';
-    const uniq_id = c.var.state.cityTrips.get(asked);
-    const resident = c.var.state.residents.find((one) => one.uniq_id === uniq_id);
+    const uniq_id = cityTripsIn(c.var.state).get(asked);
+    const resident = residentsIn(c.var.state).find((one) => one.uniq_id === uniq_id);
     return resident ? outcome(c, asked, resident) : refuse(c, expired);
   })
   .post('/users', async (c) => {
     const form = await bodyOf<Resident>(c);
     const { state } = c.var;
-    const resident = state.residents.find(({ uniq_id }) => uniq_id === form.uniq_id);
+    const resident = residentsIn(state).find(({ uniq_id }) => uniq_id === form.uniq_id);
     if (!resident?.optedIn || resident.accountId) return refuse(c, 'この自治体IDでは登録できません。');
     const { first_name, last_name, date_of_birth, email = '' } = form;
     if (!first_name || !last_name || !date_of_birth) return refuse(c, '入力内容をご確認ください。');
@@ -53,14 +56,14 @@ export const cityId = new Hono<Env>()
       email,
       signsInThrough: 'city',
     });
-    state.accounts.push(account);
+    accountsIn(state).push(account);
     resident.accountId = account.id;
     return ok(c, { user: openSession(state, account) });
   });
 
 function outcome(c: Context<Env>, asked: string, resident: Resident) {
   const { state } = c.var;
-  const owner = state.accounts.find(({ id }) => id === resident.accountId);
+  const owner = accountsIn(state).find(({ id }) => id === resident.accountId);
   const user_status = owner ? 'created' : 'not_created';
   if (!resident.optedIn) {
     const optin_url = `${new URL(c.req.url).origin}/id/city/optin?uniq_id=${resident.uniq_id}`;
@@ -89,11 +92,11 @@ export const cityPages = new Hono<Env>()
     const { redirect_uri, state = '' } = c.req.query();
     const city = cities.find(({ id }) => id === Number(c.req.param('id')));
     if (!city || !isAppAddress(redirect_uri)) return c.text('Unknown city or redirect address', 400);
-    const buttons = c.var.state.residents
+    const buttons = residentsIn(c.var.state)
       .filter(({ cityId }) => cityId === city.id)
       .map(({ uniq_id, last_name, first_name, email }) => {
         const code = randomUUID();
-        c.var.state.cityGrants.set(code, { uniq_id, state });
+        cityGrantsIn(c.var.state).set(code, { uniq_id, state });
         const callbackUrl = withQuery(redirect_uri, { state, code });
         return { label: `${last_name} ${first_name}`, note: email, callbackUrl };
       });
@@ -105,7 +108,7 @@ export const cityPages = new Hono<Env>()
   })
   .get('/optin', (c) => {
     const { uniq_id, redirectUrl } = c.req.query();
-    const resident = c.var.state.residents.find((one) => one.uniq_id === uniq_id);
+    const resident = residentsIn(c.var.state).find((one) => one.uniq_id === uniq_id);
     if (!resident || !isAppAddress(redirectUrl)) return c.text('Unknown resident or redirect address', 400);
     return identityPage(c, {
       title: '情報提供への同意',
@@ -116,7 +119,7 @@ export const cityPages = new Hono<Env>()
     });
   })
   .post('/optin', (c) => {
-    const resident = c.var.state.residents.find(({ uniq_id }) => uniq_id === c.req.query('uniq_id'));
+    const resident = residentsIn(c.var.state).find(({ uniq_id }) => uniq_id === c.req.query('uniq_id'));
     if (resident) resident.optedIn = true;
     return c.json({});
   });

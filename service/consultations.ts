@@ -1,15 +1,20 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
-import { findCondition } from './conditions';
+import { findCondition } from './diseases';
 import { findDoctor } from './doctors';
+import type { Env } from './env';
 import { formOf, ok, refuse, reply } from './envelope';
 import { inJapan } from './japanTime';
 import { nest, type Nested } from './nestedForm';
+import { keepPicture } from './pictures';
 import { balanceOf, movePoints } from './points';
 import type { Patient } from './seeds/accounts';
+import { seedConsultations } from './seeds/consultations';
 import { priceTiers } from './seeds/doctors';
-import { patientOf, signedIn } from './session';
-import { nextId, type State } from './state';
+import { patientOf, signedIn, unknownPatient } from './session';
+import { nextId, remember, type State } from './state';
+
+/** Newest first. */
+export const consultationsIn = remember(seedConsultations);
 
 const pageSize = 10;
 const favouriteSurcharge = 200;
@@ -18,7 +23,7 @@ export const consultations = new Hono<Env>()
   .get('/consultations', signedIn, (c) => {
     const patientId = Number(c.req.query('patient_id'));
     const page = Number(c.req.query('page')) || 1;
-    const own = c.var.state.consultations.filter(
+    const own = consultationsIn(c.var.state).filter(
       ({ accountId, patient_id }) =>
         accountId === c.var.account.id && (!patientId || patient_id === patientId),
     );
@@ -30,7 +35,7 @@ export const consultations = new Hono<Env>()
     });
   })
   .get('/consultations/:id', signedIn, (c) => {
-    const found = c.var.state.consultations.find(
+    const found = consultationsIn(c.var.state).find(
       ({ id, accountId }) => id === Number(c.req.param('id')) && accountId === c.var.account.id,
     );
     if (!found) return refuse(c, '相談が見つかりません。');
@@ -40,7 +45,7 @@ export const consultations = new Hono<Env>()
   .post('/patients/:id/consultations', signedIn, async (c) => {
     const { account, state } = c.var;
     const patient = patientOf(c);
-    if (!patient) return refuse(c, 'ユーザーが見つかりません。');
+    if (!patient) return refuse(c, unknownPatient);
     const field = await formOf(c);
     const condition = findCondition(Number(field('disease_id')));
     if (!condition) return refuse(c, '相談内容を選択してください。');
@@ -51,7 +56,7 @@ export const consultations = new Hono<Env>()
     if (!answers.length) return refuse(c, '問診の回答がありません。');
 
     if (charge) movePoints(account, -charge, field('doctor_id') ? '指名相談料' : '相談料');
-    state.consultations.unshift({
+    consultationsIn(state).unshift({
       id: nextId(state),
       accountId: account.id,
       patient_id: patient.id,
@@ -90,11 +95,7 @@ function chargeOf(field: (name: string) => string, patient: Patient): number | u
 function answersOf(form: FormData, state: State) {
   const list = (value: Nested | undefined) =>
     Object.values(typeof value === 'object' ? value : {}) as Record<string, Nested>[];
-  const upload = (value: Nested) => {
-    if (!(value instanceof File)) return '';
-    state.uploads.push(value);
-    return `/pictures/uploads/${state.uploads.length - 1}`;
-  };
+  const upload = (value: Nested) => (value instanceof File ? keepPicture(state, value) : '');
   return list(nest(form).consultations_question_answers_attributes)
     .map((question) => ({
       id: nextId(state),

@@ -1,11 +1,25 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
-import type { Env } from './app';
+import type { Env } from './env';
 import { bodyOf } from './envelope';
-import type { Failure } from './fail';
+import { failuresIn, type Failure } from './fail';
 import { balanceOf, movePoints } from './points';
-import { findAccount } from './session';
-import { seed } from './state';
+import { requestsIn } from './record';
+import { findAccount, sessionsIn } from './session';
+import { maintenanceIn } from './start';
+import { remember, type State } from './state';
+
+const eventsIn = remember((): object[] => []);
+
+/** What `POST /dev/state` changes, by the names in its body. */
+const switches: Record<string, (state: State, value: unknown) => void> = {
+  stopped: (state, value) => void (maintenanceIn(state).isStopped = !!value),
+  points: (state, value) => {
+    const demo = findAccount(state, '+819012345678')!;
+    movePoints(demo, Number(value) - balanceOf(demo), '調整');
+  },
+  expired: (state) => sessionsIn(state).clear(),
+};
 
 /** Calls for walks and for trying things by hand. They are not recorded. */
 export function devCalls() {
@@ -13,34 +27,27 @@ export function devCalls() {
 
   return new Hono<Env>()
     .post('/reset', (c) => {
-      Object.assign(c.var.state, seed());
+      c.var.state.clear();
       return c.json({});
     })
-    .get('/requests', (c) => c.json(c.var.state.requests))
+    .get('/requests', (c) => c.json(requestsIn(c.var.state)))
     .post('/fail', async (c) => {
       const failure = await bodyOf<Failure>(c);
       if (!failure.path) return c.json({ message: 'path is missing' }, 400);
-      c.var.state.failures.push({ ...failure, path: failure.path });
+      failuresIn(c.var.state).push({ ...failure, path: failure.path });
       return c.json({});
     })
     .post('/state', async (c) => {
-      const { stopped, points, expired } = await bodyOf<{
-        stopped: boolean;
-        points: number;
-        expired: boolean;
-      }>(c);
-      const state = c.var.state;
-      if (stopped !== undefined) state.stopped = stopped;
-      if (points !== undefined) {
-        const demo = findAccount(state, '+819012345678')!;
-        movePoints(demo, points - balanceOf(demo), '調整');
+      for (const [name, value] of Object.entries(await bodyOf(c))) {
+        const change = switches[name];
+        if (!change) return c.json({ message: `There is no switch "${name}"` }, 400);
+        change(c.var.state, value);
       }
-      if (expired) state.sessions.clear();
       return c.json({});
     })
-    .get('/events', (c) => c.json(c.var.state.events))
+    .get('/events', (c) => c.json(eventsIn(c.var.state)))
     .post('/events', async (c) => {
-      c.var.state.events.push(await bodyOf(c));
+      eventsIn(c.var.state).push(await bodyOf(c));
       return c.json({});
     })
     .post('/push', async (c) => {

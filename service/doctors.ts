@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { ok, refuse } from './envelope';
 import type { Account } from './seeds/accounts';
 import { doctors, priceTiers } from './seeds/doctors';

@@ -1,6 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import type { Env } from './app';
+import type { Env } from './env';
+import { remember } from './state';
 
 /** What `POST /dev/fail` asks for. */
 export interface Failure {
@@ -12,8 +13,10 @@ export interface Failure {
   body?: object;
 }
 
+export const failuresIn = remember((): Failure[] => []);
+
 export const failOnDemand: MiddlewareHandler<Env> = async (c, next) => {
-  const failure = c.var.state.failures.find(
+  const failure = failuresIn(c.var.state).find(
     ({ path, method, times }) =>
       times !== 0 && c.req.path.endsWith(path) && (!method || method.toUpperCase() === c.req.method),
   );

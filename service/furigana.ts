@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { bodyOf } from './envelope';
 import { readings } from './seeds/readings';
 

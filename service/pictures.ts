@@ -2,13 +2,22 @@ import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { getMimeType } from 'hono/utils/mime';
-import type { Env } from './app';
+import type { Env } from './env';
+import { remember, type State } from './state';
 
 const root = join(__dirname, 'pictures');
 
+/** Photos and videos that were sent; the index is part of their address. */
+const uploadsIn = remember((): File[] => []);
+
+/** Gives the address under which a sent file is found from now on. */
+export function keepPicture(state: State, file: File) {
+  return `/pictures/uploads/${uploadsIn(state).push(file) - 1}`;
+}
+
 export const pictures = new Hono<Env>()
   .get('/uploads/:index', async (c) => {
-    const upload = c.var.state.uploads[Number(c.req.param('index'))];
+    const upload = uploadsIn(c.var.state)[Number(c.req.param('index'))];
     if (!upload) return c.notFound();
     return c.body(await upload.arrayBuffer(), 200, {
       // The app declares videos as images, so the name decides.

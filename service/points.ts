@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { bodyOf, ok, refuse } from './envelope';
 import { inJapan } from './japanTime';
 import type { Account } from './seeds/accounts';

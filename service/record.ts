@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
+import { remember } from './state';
 
 export type RecordedPart = { name: string } & (
   { value: string } | { filename: string; type: string; size: number }
@@ -13,8 +14,10 @@ export interface RecordedRequest {
   body?: unknown;
 }
 
+export const requestsIn = remember((): RecordedRequest[] => []);
+
 export const record: MiddlewareHandler<Env> = async (c, next) => {
-  c.var.state.requests.push({
+  requestsIn(c.var.state).push({
     method: c.req.method,
     path: c.env.incoming.url ?? c.req.path,
     headers: c.req.header(),

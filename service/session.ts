@@ -1,24 +1,35 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
-import type { Env } from './app';
+import type { Env } from './env';
 import { refuse } from './envelope';
-import type { Account } from './seeds/accounts';
-import { cities } from './seeds/cities';
-import type { State } from './state';
+import { seedAccounts, type Account } from './seeds/accounts';
+import { cities, seedResidents } from './seeds/cities';
+import { remember, type State } from './state';
 
 export interface SignedIn extends Env {
   Variables: Env['Variables'] & { account: Account; token: string };
 }
 
+export const accountsIn = remember(seedAccounts);
+/** Session tokens and the id of the account that each belongs to. */
+export const sessionsIn = remember(() => new Map<string, number>());
+export const residentsIn = remember(seedResidents);
+
 export function findAccount(state: State, mobileNumber: string | undefined) {
   // Accounts that sign in through an identity provider have no number, and none finds them.
-  return state.accounts.find((account) => mobileNumber && account.mobileNumber === mobileNumber);
+  return accountsIn(state).find((account) => mobileNumber && account.mobileNumber === mobileNumber);
 }
 
+export function emailTaken(state: State, email: string) {
+  return accountsIn(state).some((account) => account.email.toLowerCase() === email.toLowerCase());
+}
+
+export const usedEmail = 'こちらのメールアドレスは既に登録されています。';
+
 export function accountOf(state: State, token: string | undefined) {
-  const id = state.sessions.get(token ?? '');
-  return state.accounts.find((account) => account.id === id);
+  const id = sessionsIn(state).get(token ?? '');
+  return accountsIn(state).find((account) => account.id === id);
 }
 
 /** Lets a request through to its handler only with the token of an open session. */
@@ -33,18 +44,20 @@ export const signedIn = createMiddleware<SignedIn>(async (c, next) => {
   await next();
 });
 
-/** The member of the account that the path names. */
-export function patientOf(c: Context<SignedIn>) {
-  return c.var.account.patients.find(({ id }) => id === Number(c.req.param('id')));
+/** The member of the account that the path names, or the one of another id. */
+export function patientOf(c: Context<SignedIn>, id = c.req.param('id')) {
+  return c.var.account.patients.find((patient) => patient.id === Number(id));
 }
+
+export const unknownPatient = 'ユーザーが見つかりません。';
 
 export function openSession(state: State, account: Account) {
   const token = randomUUID();
-  state.sessions.set(token, account.id);
+  sessionsIn(state).set(token, account.id);
   return userRecord(state, account, token);
 }
 
-export function userRecord({ residents }: State, account: Account, token: string) {
+export function userRecord(state: State, account: Account, token: string) {
   const { company } = account;
   return {
     id: account.id,
@@ -58,7 +71,7 @@ export function userRecord({ residents }: State, account: Account, token: string
     sso_cities: cities.map(({ id, display_name }) => ({
       sso_city_id: id,
       sso_city_name: display_name,
-      linked: residents.some(({ cityId, accountId }) => cityId === id && accountId === account.id),
+      linked: residentsIn(state).some(({ cityId, accountId }) => cityId === id && accountId === account.id),
     })),
   };
 }

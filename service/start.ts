@@ -1,9 +1,12 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { ok } from './envelope';
 import { packDocument, packName, packZip } from './pack';
+import { remember } from './state';
 
 const maintenance = '/maintenance-check/1';
+
+export const maintenanceIn = remember(() => ({ isStopped: false }));
 
 /** What the app asks before anyone has signed in. */
 export const start = new Hono<Env>()
@@ -19,6 +22,6 @@ export const start = new Hono<Env>()
     const text = packDocument(`jp/docs/${c.req.param('name')}`);
     return text === undefined ? next() : c.html(text);
   })
-  .get(`/dev${maintenance}`, (c) => c.json({ isStopped: c.var.state.stopped }))
-  .get(`/prod${maintenance}`, (c) => c.json({ isStopped: c.var.state.stopped }))
+  .get(`/dev${maintenance}`, (c) => c.json(maintenanceIn(c.var.state)))
+  .get(`/prod${maintenance}`, (c) => c.json(maintenanceIn(c.var.state)))
   .post('/ulog/organization/:platform/:mode/:patientId/neterr', (c) => ok(c));

@@ -1,46 +1,21 @@
-import type { BusinessGrant } from './businessId';
-import type { StressCheck, TemperatureCheck } from './checks';
-import type { Failure } from './fail';
-import type { RecordedRequest } from './record';
-import { seedAccounts } from './seeds/accounts';
-import { seedResidents } from './seeds/cities';
-import { seedConsultations } from './seeds/consultations';
-import { seedNotices } from './seeds/notices';
+/** Everything that one running service remembers: each area's own part, by the function that seeds it. */
+export type State = Map<() => unknown, unknown>;
 
-/** Everything the service remembers. A reset replaces each member by a fresh one. */
-export function seed() {
-  return {
-    stopped: false,
-    requests: [] as RecordedRequest[],
-    failures: [] as Failure[],
-    events: [] as object[],
-    accounts: seedAccounts(),
-    /** Session tokens and the id of the account that each belongs to. */
-    sessions: new Map<string, number>(),
-    /** Mobile numbers that were sent a code; true once the right code came back. */
-    codes: new Map<string, boolean>(),
-    residents: seedResidents(),
-    /** What a municipal provider's authorization code stands for. */
-    cityGrants: new Map<string, { uniq_id: string; state: string }>(),
-    /** Whom a round trip to a municipal provider has named, by its sign-in state. */
-    cityTrips: new Map<string, string>(),
-    /** What a business provider's codes and tokens stand for. */
-    businessGrants: new Map<string, BusinessGrant>(),
-    deviceTokens: [] as { token: string; tokenable_id: string }[],
-    notices: seedNotices(),
-    /** Newest first. */
-    consultations: seedConsultations(),
-    /** Photos and videos of answers; the index is part of their address. */
-    uploads: [] as File[],
-    stressChecks: [] as StressCheck[],
-    temperatures: [] as TemperatureCheck[],
-    lastId: 1000,
+/**
+ * Registers what an area remembers: the function that comes back finds it in a service's state. It is
+ * seeded when it is first asked for, and again after a reset.
+ */
+export function remember<Part extends object>(seed: () => Part) {
+  return (state: State): Part => {
+    if (!state.has(seed)) state.set(seed, seed());
+    return state.get(seed) as Part;
   };
 }
 
-export type State = ReturnType<typeof seed>;
+const idsIn = remember(() => ({ last: 1000 }));
 
 export function nextId(state: State) {
-  state.lastId += 1;
-  return state.lastId;
+  const ids = idsIn(state);
+  ids.last += 1;
+  return ids.last;
 }

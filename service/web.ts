@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type Context, type MiddlewareHandler } from 'hono';
 import { etag } from 'hono/etag';
-import type { Env } from './app';
+import type { Env } from './env';
 
 const dist = join(__dirname, '../dist');
 const notBuilt = `<!doctype html><html lang="ja"><meta charset="utf-8"><title>Tavro</title>

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { ok, refuse } from './envelope';
 import {
   freeQuestion,
@@ -14,7 +14,7 @@ import { signedIn } from './session';
 
 const searchable = [...generalConditions, ...partConditions].flatMap((one) => one.sub_diseases ?? [one]);
 
-export const conditions = new Hono<Env>()
+export const diseases = new Hono<Env>()
   .get('/disease_list', signedIn, (c) => {
     const { age_type_id, gender_type_id } = c.req.query();
     const fits = ({ age, notFor }: Condition) =>

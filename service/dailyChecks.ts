@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { bodyOf, ok, refuse, reply } from './envelope';
 import { inJapan } from './japanTime';
 import { stressGroups, type StressGroup } from './seeds/stressCheck';
 import { temperatureQuestions } from './seeds/temperature';
 import { patientOf, signedIn } from './session';
-import { nextId } from './state';
+import { nextId, remember } from './state';
 
 interface StressAnswers {
   stress_check_language: string;
@@ -33,7 +33,10 @@ export interface TemperatureCheck extends TemperatureAnswers {
   at: Date;
 }
 
-export const checks = new Hono<Env>()
+const stressChecksIn = remember((): StressCheck[] => []);
+const temperaturesIn = remember((): TemperatureCheck[] => []);
+
+export const dailyChecks = new Hono<Env>()
   .get('/groups', signedIn, (c) => {
     const { version, locale } = c.req.query();
     const groups = stressGroups[version];
@@ -61,12 +64,12 @@ export const checks = new Hono<Env>()
       stress_check_language,
       section_type: 'ABCDE'[Math.min(4, Math.max(0, Math.floor((average - 1) * 2)))],
     };
-    c.var.state.stressChecks.unshift(check);
+    stressChecksIn(c.var.state).unshift(check);
     return reply(c, { status: 1, message: '', results: check });
   })
   .get('/stress_checks', signedIn, (c) => {
     const patientId = Number(c.req.query('patient_id')) || c.var.account.patients[0].id;
-    const data = c.var.state.stressChecks.filter((check) => check.patientId === patientId);
+    const data = stressChecksIn(c.var.state).filter((check) => check.patientId === patientId);
     return ok(c, { data: data.map((check) => ({ ...check, stress_check_type: Number(check.version) })) });
   })
 
@@ -91,16 +94,9 @@ export const checks = new Hono<Env>()
     }
     const id = nextId(c.var.state);
     const check = { id, patientId: patient.id, at: new Date(), temp_answers_attributes };
-    c.var.state.temperatures.unshift(check);
+    temperaturesIn(c.var.state).unshift(check);
     return ok(c, { temp_id: id });
   });
-
-/** The health-check server's side of the school checks. Its envelope says 200 where the main one says 1. */
-export const schoolChecks = new Hono<Env>()
-  .get('/health_check_answers/status', signedIn, (c) => c.json({ status: 200, last_answered_at: [] }))
-  .get('/health_check_questions/operation_settings', signedIn, (c) =>
-    c.json({ status: 200, operation_settings: [] }),
-  );
 
 function asGroup(group: StressGroup, version: number, group_position: number, language: 0 | 1) {
   const group_id = version * 100 + group_position;

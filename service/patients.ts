@@ -1,39 +1,17 @@
 import { Hono } from 'hono';
-import type { Env } from './app';
+import type { Env } from './env';
 import { bodyOf, ok, refuse } from './envelope';
 import { nest, type Nested } from './nestedForm';
 import type { Patient } from './seeds/accounts';
 import { companies, type ActivityGroup, type Company, type Department } from './seeds/companies';
-import { patientOf, signedIn } from './session';
+import { patientOf, signedIn, unknownPatient } from './session';
 
-const unknownCode = '企業コードが正しくありません。';
-
-export const companyCalls = new Hono<Env>()
-  .post('/get_label', signedIn, async (c) => {
-    const { code } = await bodyOf<{ code: string }>(c);
-    const company = companies.find(({ company_code }) => company_code === code);
-    return company
-      ? c.json({ status: 1, message: '', name: company.name, c_departments: company.departments })
-      : refuse(c, unknownCode);
-  })
-  .post('/connect_by_code', signedIn, async (c) => {
-    const form = await bodyOf<{ designation: string; c_department_id: number; company_code: string }>(c);
-    const company = companies.find(({ company_code }) => company_code === form.company_code);
-    if (!company) return refuse(c, unknownCode);
-    const department = allDepartments(company.departments).find(({ id }) => id === form.c_department_id);
-    if (form.c_department_id && !department) return refuse(c, '部署が見つかりません。');
-    c.var.account.company = company;
-    c.var.account.membership = {
-      designation: form.designation ?? '',
-      status: 1,
-      c_department: department ? { id: department.id, name: department.name } : null,
-    };
-    return ok(c, {}, { message: '連携を申請しました。' });
-  })
-  .post('/cancel_connection', signedIn, (c) => {
-    delete c.var.account.company;
-    delete c.var.account.membership;
-    return ok(c, {}, { message: '連携を解除しました。' });
+export const patients = new Hono<Env>()
+  .get('/patients', signedIn, (c) => ok(c, c.var.account.patients))
+  .post('/patients/:id/password_verification', signedIn, async (c) => {
+    const { password } = await bodyOf<{ password: string }>(c);
+    const expected = c.var.account.memberPasswords[Number(c.req.param('id'))];
+    return expected && expected === password ? ok(c) : refuse(c, 'パスワードが間違っています。');
   })
   .post('/patients/qrcode_verification', signedIn, (c) => {
     const { qrcode, unique_code } = c.req.query();
@@ -64,15 +42,12 @@ export const companyCalls = new Hono<Env>()
   })
   .put('/patients/:id', signedIn, async (c) => {
     const patient = patientOf(c);
-    if (!patient) return refuse(c, 'ユーザーが見つかりません。');
+    if (!patient) return refuse(c, unknownPatient);
     const { patient: form } = nest(await c.req.formData());
     if (typeof form !== 'object' || form instanceof File) return refuse(c, '入力内容が正しくありません。');
     Object.assign(patient, affiliationOf(form));
     return ok(c, patient);
   });
-
-const allDepartments = (list: Department[]): Department[] =>
-  list.flatMap((one) => [one, ...allDepartments(one.sub_departments)]);
 
 const allActivities = (list: ActivityGroup[]): ActivityGroup[] =>
   list.flatMap((one) => [one, ...allActivities(one.children ?? [])]);
