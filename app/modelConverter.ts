@@ -69,8 +69,11 @@ const modelFields: Record<keyof PatientModel, true> = {
 
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 
+/** Stands for what the reference lists don't know; of the account's owner it is true. */
+export const notListed = '本人';
+
 function labelOf(items: readonly SelectorItem[] | null | undefined, id: unknown): string {
-  return items?.find((item) => item.value === String(id))?.label || '本人';
+  return items?.find((item) => item.value === String(id))?.label || notListed;
 }
 
 type OrganizationType = 'School' | 'Company' | 'Local';

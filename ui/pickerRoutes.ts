@@ -32,6 +32,11 @@ export interface DateTimePickerParams extends PickerParams {
   minimumDate?: Date | string;
 }
 
+export interface MemberPickerParams extends Required<PickerParams> {
+  /** Stands under the heading */
+  description: string;
+}
+
 export type PickerModalParams = ListPickerParams | DatePickerParams | DateTimePickerParams;
 
 declare module '@/app/routes' {
@@ -39,7 +44,9 @@ declare module '@/app/routes' {
     SelectorModal: ListPickerParams;
     CompanySelectorModal: ListPickerParams;
     DatePickerModal: DatePickerParams;
+    DateYMPickerModal: DatePickerParams;
     DateTimePickerModal: DateTimePickerParams;
+    PatientSelectModal: MemberPickerParams;
     WebviewFullModal: { uri: string };
     ImageDetailScreen: { uri: string };
   }

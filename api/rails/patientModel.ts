@@ -93,6 +93,9 @@ export type ConsultationRequestSetting = Partial<
   consultation_request_teachers?: Named[];
 };
 
+/** What the server names where a member has no picture. */
+export const noPicture = '/assets/patient.png';
+
 /** One member of the account; the first of the patient store's list is the account owner. */
 export interface PatientModel {
   id: number;

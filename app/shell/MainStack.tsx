@@ -76,7 +76,9 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     component: lazyScreen(() => import('@/ui/DateTimePickerModal'), 'DateTimePickerModal'),
     options: overScreen,
   },
-  PatientSelectModal: { component: Placeholder },
+  PatientSelectModal: {
+    component: lazyScreen(() => import('@/ui/members/PatientSelectModal'), 'PatientSelectModal'),
+  },
   SuperCityApproveModal: { component: Placeholder },
   PatientAddModal: {
     component: Placeholder,

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import type { ActivityGroup } from '@/api/rails/patients';
+import { affiliationFields } from '@/app/affiliationFields';
 import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { MainStack } from '@/app/shell/MainStack';
 import { RootStores } from '@/app/shell/RootStores';
@@ -11,7 +12,6 @@ import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
-import { affiliationFields } from './affiliationFields';
 
 beforeAll(() => void jest.replaceProperty(device, 'localeTag', 'ja-JP'));
 

@@ -1,4 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
+import { affiliationFields } from '@/app/affiliationFields';
 import { modelConverter } from '@/app/modelConverter';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
@@ -6,7 +7,6 @@ import { usePatients } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { showAlert } from '@/platform/alert';
-import { affiliationFields } from './affiliationFields';
 
 /**
  * Ends the organisation step after a sign-up for a school: the account owner, whose own data the sign-up has just

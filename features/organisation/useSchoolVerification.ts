@@ -16,11 +16,14 @@ export function useSchoolVerification(backTo: string | undefined) {
   const [isBusy, run] = useBusy();
 
   const open = (schoolData: SchoolData | undefined) => {
-    // The member's former school must not be loaded again.
+    // Nothing of the member's former school may be loaded or sent again.
     const tempPatient = {
       ...state.tempPatient,
       company_id: undefined,
       company_name: undefined,
+      parent_department_id: undefined,
+      c_department_id: undefined,
+      company_sub_department_detail: undefined,
       roll_number: '',
     };
     dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient });

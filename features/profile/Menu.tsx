@@ -1,5 +1,5 @@
-import { Fragment, useState } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Fragment } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { openPage } from '@/app/openPage';
 import { useAuth } from '@/app/stores/auth';
@@ -14,7 +14,7 @@ import { BusyOverlay } from '@/ui/BusyOverlay';
 import { Divider } from '@/ui/Divider';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { HeroPage } from '@/ui/HeroPage';
-import { PatientPasswordModal } from '@/ui/members/PatientPasswordModal';
+import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { PressableRow } from '@/ui/PressableRow';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
@@ -38,23 +38,12 @@ export function Menu() {
   /** A foot that stays in place would cover the log-out. */
   const isLow = useWindowDimensions().height < 640;
   const { logOut, isLoggingOut } = useLogOut();
-  /** On a tablet that a company shares: what waits for the owner's password, or that it was given */
-  const [passwordFor, setPasswordFor] = useState<(() => void) | 'given'>();
-  const closePassword = () => setPasswordFor(undefined);
-  const withdraw = useWithdrawal(texts, closePassword);
-
-  const guard = (action: () => void) => {
-    if (owner?.organization?.company_ipad_user) setPasswordFor(() => action);
-    else action();
-  };
-  const onPassword = (_keepOpen: boolean, verified: boolean) => {
-    if (!verified || typeof passwordFor !== 'function') return closePassword();
-    setPasswordFor('given');
-    passwordFor();
-  };
+  const password = useMemberPassword({ placeholder: texts.txtPlsInputPassword, staysOpen: true });
+  const withdraw = useWithdrawal(texts, password.close);
+  const guard = (action: () => void) => password.guard(owner, action);
 
   const openSetting = () => {
-    closePassword();
+    password.close();
     openRoute('Setting');
   };
   const logOutDialog = () =>
@@ -62,11 +51,11 @@ export function Menu() {
       {
         text: texts.txtLogout,
         onPress: () => {
-          closePassword();
+          password.close();
           void logOut();
         },
       },
-      { text: texts.txtCancel, style: 'cancel', onPress: closePassword },
+      { text: texts.txtCancel, style: 'cancel', onPress: password.close },
     ]);
   const logOutItem: Item = { label: texts.txtLogout, isRed: true, onPress: () => guard(logOutDialog) };
 
@@ -173,16 +162,7 @@ export function Menu() {
         </HeroPage>
       )}
       {isVeltoUser && !isLow && partnerFoot}
-      <Modal transparent animationType="slide" visible={Boolean(passwordFor)} onRequestClose={closePassword}>
-        {owner && (
-          <PatientPasswordModal
-            placeholder={texts.txtPlsInputPassword}
-            selectedPatientId={owner.id}
-            selectedPatientEmail={owner.email ?? ''}
-            onSubmit={onPassword}
-          />
-        )}
-      </Modal>
+      {password.dialog}
       {isLoggingOut && <BusyOverlay />}
     </View>
   );

@@ -6,8 +6,8 @@ import { fullName } from '@/api/rails/patientModel';
 import { formatDateTime } from '@/app/helpers/dates';
 import { openRoute } from '@/app/navigation';
 import { usePatients } from '@/app/stores/patients';
-import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
+import { useEditMember } from '@/app/useEditMember';
 import { avatarImage } from '@/ui/avatarImage';
 import { Divider } from '@/ui/Divider';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -25,12 +25,11 @@ export function Profile() {
   const { key } = useRoute();
   const owner = usePatients().state.patients.at(0);
   const { genders } = useSelectors().state;
-  const { dispatch: schoolDept } = useSchoolDept();
+  const editMember = useEditMember();
   if (!owner) return null;
 
   const edit = () => {
-    schoolDept({ type: 'SCHOOL_DEPT_INIT' });
-    schoolDept({ type: 'UPDATE_TEMP_PATIENT', tempPatient: owner });
+    editMember(owner);
     openRoute('PatientAddModal', { backTo: key });
   };
 

@@ -2,19 +2,10 @@ import type { PatientModel } from '@/api/rails/patientModel';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { FREE_CONSULTATION } from '@/app/consultation/freeQuestions';
 import { NO_ANSWER } from '@/app/consultation/questions';
-import type { ConsultationState, AnsweredQuestion, AnswerImage } from '@/app/stores/consultation';
-import { toFormPart } from '@/platform/media';
+import { filePart, type FormPart } from '@/app/formParts';
+import type { ConsultationState, AnsweredQuestion } from '@/app/stores/consultation';
 import { pictureUrl } from '@/ui/pictureUrl';
 import type { Order } from './ledger';
-
-interface FilePart {
-  uri: string;
-  name: string;
-  type: string;
-}
-type Value = string | number | null | undefined;
-/** A part of the form: text, where a missing value is sent empty, or a file. */
-export type FormPart = [name: string, value: Value | FilePart];
 
 export interface ConsultationPost {
   consultation: ConsultationState;
@@ -29,14 +20,6 @@ export interface ConsultationPost {
 /** The parts of a consultation, in the order and with the names that the server knows. */
 export function consultationParts(post: ConsultationPost): FormPart[] {
   return [...chargeParts(post), ...patientParts(post), ...questionParts(post.consultation)];
-}
-
-export async function toFormData(parts: readonly FormPart[]): Promise<FormData> {
-  const form = new FormData();
-  for (const [name, value] of parts) {
-    form.append(name, value && typeof value === 'object' ? await toFormPart(value) : String(value ?? ''));
-  }
-  return form;
 }
 
 function chargeParts({ order, companyUser }: ConsultationPost): FormPart[] {
@@ -140,17 +123,8 @@ function answerParts({ title, questionId, que_position, answer }: AnsweredQuesti
       image.type === 'image'
         ? `answer_images_attributes[${k}][a_image]`
         : `answer_videos_attributes[${k}][a_video]`;
-    parts.push([field, filePart(image)]);
+    // Videos go out as images too: the server tells them apart by the name of their part.
+    parts.push([field, filePart(pictureUrl(image.uri) ?? image.uri)]);
   });
   return parts;
-}
-
-/** Videos go out as images too: the server tells them apart by the name of their part. */
-function filePart({ uri }: AnswerImage): FilePart {
-  const extension = /\.(\w+)$/.exec(uri)?.[1];
-  return {
-    uri: pictureUrl(uri) ?? uri,
-    name: uri.slice(uri.lastIndexOf('/') + 1),
-    type: extension ? `image/${extension}` : 'image',
-  };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
+import { toFormData } from '@/app/formParts';
 import { openNested } from '@/app/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { showRequestError } from '@/app/showRequestError';
@@ -10,7 +11,7 @@ import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { showAlert } from '@/platform/alert';
-import { consultationParts, toFormData } from './consultationForm';
+import { consultationParts } from './consultationForm';
 import { isPriced, ledgerRows, totalOf, type DoctorChoice, type Order } from './ledger';
 
 const choiceEvents = {

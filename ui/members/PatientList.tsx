@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
@@ -12,7 +11,7 @@ import { PressableRow } from '@/ui/PressableRow';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { PatientPasswordModal } from './PatientPasswordModal';
+import { useMemberPassword } from './useMemberPassword';
 import { useMemberStatus } from './useMemberStatus';
 import { usePCRPatient } from './usePCRPatient';
 
@@ -31,22 +30,11 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
   const { diseaseType } = useConsultation().state;
   const { statusOf, ...loading } = useMemberStatus();
   const loadPCRPatient = usePCRPatient();
-  const [tapped, setTapped] = useState<PatientModel>();
-  const [asksPassword, setAsksPassword] = useState(false);
-  const owner = account.at(0);
+  const password = useMemberPassword();
 
   const choose = (patient: PatientModel) => {
     if (diseaseType === 'PCRCheck') loadPCRPatient(patient, () => onSelect(patient));
     else onSelect(patient);
-  };
-  const onTap = (patient: PatientModel) => {
-    setTapped(patient);
-    if (owner?.organization?.company_ipad_user) setAsksPassword(true);
-    else choose(patient);
-  };
-  const onPassword = (keepOpen: boolean, verified: boolean) => {
-    setAsksPassword(keepOpen);
-    if (verified && tapped) choose(tapped);
   };
 
   const listed = (patients ?? account).filter(
@@ -66,7 +54,7 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
           const status = statusOf(patient.id);
           return (
             <View key={index}>
-              <PressableRow onPress={() => onTap(patient)}>
+              <PressableRow onPress={() => password.guard(patient, () => choose(patient))}>
                 <View style={styles.row}>
                   <View style={styles.name}>
                     <AvatarRow imageType="circle" imageUri={pictureUrl(patient.profile_pic)}>
@@ -87,21 +75,7 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
           );
         })
       )}
-      <Modal
-        transparent
-        animationType="slide"
-        visible={asksPassword}
-        onRequestClose={() => setAsksPassword(false)}
-      >
-        {tapped && (
-          <PatientPasswordModal
-            placeholder="パスワードを入力してください。"
-            selectedPatientId={tapped.id}
-            selectedPatientEmail={tapped.email || owner?.email || ''}
-            onSubmit={onPassword}
-          />
-        )}
-      </Modal>
+      {password.dialog}
     </View>
   );
 }

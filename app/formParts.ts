@@ -1,0 +1,40 @@
+import { noPicture } from '@/api/rails/patientModel';
+import { toFormPart } from '@/platform/media';
+
+interface FilePart {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+/** A part of a form: text, where a missing value is sent empty, or a file. */
+export type FormPart = [name: string, value: string | number | null | undefined | FilePart];
+
+export async function toFormData(parts: readonly FormPart[]): Promise<FormData> {
+  const form = new FormData();
+  for (const [name, value] of parts) {
+    form.append(name, value && typeof value === 'object' ? await toFormPart(value) : String(value ?? ''));
+  }
+  return form;
+}
+
+export function filePart(uri: string): FilePart {
+  const extension = /\.(\w+)$/.exec(uri)?.[1];
+  return {
+    uri,
+    name: uri.slice(uri.lastIndexOf('/') + 1),
+    type: extension ? `image/${extension}` : 'image',
+  };
+}
+
+/** What a picker gives, as opposed to the address of a picture that the server holds. */
+const isFile = (picture: string) => /^(file|content|blob|data):/.test(picture);
+
+export const isStoredPicture = (picture?: string | null) =>
+  Boolean(picture) && picture !== noPicture && !isFile(picture!);
+
+/** The part of a picture's field: none keeps the picture that the server holds, an empty one removes it. */
+export function pictureParts(name: string, picture?: string | null): FormPart[] {
+  if (isStoredPicture(picture)) return [];
+  return [[name, picture && isFile(picture) ? filePart(picture) : '']];
+}

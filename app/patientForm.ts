@@ -1,0 +1,161 @@
+import type { PatientModel } from '@/api/rails/patientModel';
+import { affiliationFields } from './affiliationFields';
+import { isStoredPicture, pictureParts, type FormPart } from './formParts';
+import { notListed } from './modelConverter';
+import type { SelectorItem } from './selectorItem';
+import type { SchoolDeptState, TempPatient } from './stores/schoolDept';
+
+export interface Household {
+  owner?: PatientModel;
+  relationships: readonly SelectorItem[];
+  profession: readonly SelectorItem[];
+}
+
+const field = (name: string) => `patient[${name}]`;
+
+type TextField =
+  | 'gender'
+  | 'date_of_birth'
+  | 'last_name'
+  | 'furi_last_name'
+  | 'first_name'
+  | 'furi_first_name'
+  | 'contact_no'
+  | 'postal_code'
+  | 'address_1'
+  | 'address_2'
+  | 'insurance_number'
+  | 'height'
+  | 'weight'
+  | 'smoking_frequency'
+  | 'smoking_history'
+  | 'number_to_smoke_in_day';
+
+const texts = (member: TempPatient, ...names: TextField[]): FormPart[] =>
+  names.map((name) => [field(name), member[name]]);
+
+const person = [
+  'gender',
+  'date_of_birth',
+  'last_name',
+  'furi_last_name',
+  'first_name',
+  'furi_first_name',
+  'contact_no',
+] as const;
+
+/** All that the app knows of a member, as the member's editor sends it. */
+export function editorParts(
+  school: SchoolDeptState,
+  household: Household,
+  { hasOwnersAddress = false } = {},
+): FormPart[] {
+  const { tempPatient: member = {} } = school;
+  const { owner } = household;
+  return [
+    ...accountParts(member, owner?.organization?.company_ipad_user),
+    ...memberParts(school, household, (hasOwnersAddress && owner) || member),
+  ];
+}
+
+/** The same for a member who exists already and is being corrected outside the editor, as with a new insurance card. */
+export function updateParts(school: SchoolDeptState, household: Household): FormPart[] {
+  const { tempPatient: member = {} } = school;
+  return [
+    ...accountParts(member, member.organization?.company_ipad_user),
+    ...memberParts(school, household, member),
+  ];
+}
+
+/** What online care asks of a member. */
+export function onlineCareParts(member: TempPatient): FormPart[] {
+  return [
+    ...texts(member, ...person, 'insurance_number', 'height', 'weight'),
+    ...photoParts(member),
+    ...documentParts(member),
+  ];
+}
+
+/** Whether the member has wishes for the care in old age. */
+export const intentionParts = (hasIntention: boolean): FormPart[] => [
+  [field('is_intention'), String(hasIntention)],
+];
+
+/** On a tablet that a company shares, each member signs in; an empty password would take the held one away. */
+function accountParts({ email, password }: TempPatient, isSharedTablet?: boolean): FormPart[] {
+  if (!isSharedTablet) return [];
+  return [[field('email'), email], ...(password ? [[field('password'), password] satisfies FormPart] : [])];
+}
+
+function memberParts(school: SchoolDeptState, household: Household, home: TempPatient): FormPart[] {
+  const { tempPatient: member = {} } = school;
+  return [
+    ...texts(member, ...person),
+    ...texts(home, 'postal_code', 'address_1', 'address_2'),
+    ...texts(member, 'insurance_number'),
+    ...choiceParts(member, household),
+    ...texts(member, 'height', 'weight'),
+    ...photoParts(member),
+    ...documentParts(member),
+    ...affiliationFields(school),
+    ...recordParts('alcohols_attributes', member.alcohols, [
+      'alcohol_type',
+      'quantity',
+      'drinking_frequency',
+    ]),
+    ...recordParts('p_illnesses_attributes', member.p_illnesses, [
+      'dis_name',
+      'year',
+      'month',
+      'current_situation',
+    ]),
+    ...texts(member, 'smoking_frequency', 'smoking_history', 'number_to_smoke_in_day'),
+    ...idParts('alergy_ids', member.alergy),
+    ...idParts('patient_medicine_ids', member.patient_medicine),
+  ];
+}
+
+/**
+ * Relationship and profession go out as ids. What the lists don't know, or a list that has not come, must not wipe what
+ * the server holds.
+ */
+function choiceParts(member: TempPatient, { owner, relationships, profession }: Household): FormPart[] {
+  const { relationship, sub_profession } = member;
+  const choice = (name: string, items: readonly SelectorItem[], label?: string): FormPart[] =>
+    items.length && label && label !== notListed
+      ? [[field(name), items.find((item) => item.label === label)?.value]]
+      : [];
+  return [
+    ...(member.id && member.id === owner?.id
+      ? []
+      : choice('relation_ship_id', relationships, relationship?.name)),
+    ...choice('profession_id', profession, member.profession?.name),
+    ...(sub_profession?.id ? [[field('sub_profession_id'), sub_profession.id] satisfies FormPart] : []),
+  ];
+}
+
+/** A photo can be replaced, not removed. */
+const photoParts = ({ profile_pic }: TempPatient) =>
+  profile_pic && !isStoredPicture(profile_pic) ? pictureParts(field('profile_pic'), profile_pic) : [];
+
+const documentParts = (member: TempPatient) =>
+  (['hicr_pic', 'id_card', 'subsidy_receipt_1', 'subsidy_receipt_2'] as const).flatMap((name) =>
+    pictureParts(field(name), member[name]),
+  );
+
+/** An empty list goes out as its bare name. */
+function recordParts<Key extends string>(
+  name: string,
+  records: readonly { [Name in Key]?: string | number | null }[] | undefined,
+  keys: readonly Key[],
+): FormPart[] {
+  if (!records?.length) return [[field(name), '']];
+  return records.flatMap((record, index) =>
+    keys.map((key): FormPart => [`${field(name)}[${index}][${key}]`, record[key]]),
+  );
+}
+
+function idParts(name: string, items: readonly { id: number }[] | undefined): FormPart[] {
+  if (!items?.length) return [[field(name), '']];
+  return items.map(({ id }, index) => [`${field(name)}[${index}]`, id]);
+}

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { answerOpener, type ScreenProps } from '@/app/navigation';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { PatientList } from './PatientList';
+
+/** Answers the id of the member whose records the opener shall show. */
+export function PatientSelectModal({ route: { params } }: ScreenProps<'PatientSelectModal'>) {
+  const { title, description, backTo, paramKey } = params;
+  return (
+    <View style={styles.page}>
+      <FloatingHeader close={() => answerOpener(backTo)} statusBarColor="white" />
+      <ScrollContainer header>
+        <View style={styles.list}>
+          <PatientList
+            title={title}
+            description={description}
+            onSelect={({ id }) => answerOpener(backTo, { [paramKey]: id })}
+          />
+        </View>
+      </ScrollContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  list: { padding: 8 },
+});
