@@ -1,5 +1,7 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { topBarRoom } from './barRoom';
 
 export interface PageListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
@@ -19,13 +21,14 @@ export function BarePageList<Item>({
   topInset = 0,
   ...listProps
 }: PageListProps<Item> & { topInset?: number }) {
+  const { bottom } = useSafeAreaInsets();
   const side = column ? 8 : 0;
   return (
     <FlatList
       {...listProps}
       contentContainerStyle={{
-        paddingTop: (header ? 90 : 0) + side + topInset,
-        paddingBottom: tabBar ? 40 : side,
+        paddingTop: (header ? topBarRoom : 0) + side + topInset,
+        paddingBottom: tabBar ? 40 : side + bottom,
         paddingHorizontal: side || 16,
       }}
     />

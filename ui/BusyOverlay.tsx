@@ -13,6 +13,8 @@ export function BusyOverlay() {
 const styles = StyleSheet.create({
   overlay: {
     ...StyleSheet.absoluteFill,
+    // Over the top bar, whose buttons must wait too.
+    zIndex: 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.5)',

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { buttonRoom, topBarRoom } from './barRoom';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { primaryTheme } from './theme';
 
@@ -15,18 +16,17 @@ interface Props {
 }
 
 const corner = primaryTheme.cornerRadius.l;
-const room = { m: 90, l: 110 };
 
 /** A scrolling page whose white body overlaps a grey top with rounded corners. */
 export function HeroPage({ hero, children, bottomButton, refScrollView, narrow = false }: Props) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <KeyboardAwareScrollView
       ref={refScrollView}
       style={styles.page}
-      contentContainerStyle={{ paddingBottom: bottomButton ? room[bottomButton] : 8 }}
+      contentContainerStyle={{ paddingBottom: bottom + (bottomButton ? buttonRoom[bottomButton] : 8) }}
     >
-      <View style={[styles.hero, { minHeight: 80 + top + corner }]}>{hero}</View>
+      <View style={[styles.hero, { minHeight: topBarRoom + top + corner }]}>{hero}</View>
       <View style={[styles.body, narrow && { paddingHorizontal: 8 }]}>{children}</View>
     </KeyboardAwareScrollView>
   );

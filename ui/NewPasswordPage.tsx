@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from './GradientButton';
 import { HeroPage } from './HeroPage';
 import { NewPasswordFields } from './NewPasswordFields';
 import { PressableRow } from './PressableRow';
+import { Screen } from './Screen';
 import { TitleHeader } from './TitleHeader';
 import type { NewPassword } from './useNewPassword';
 
@@ -20,8 +20,7 @@ interface Props {
 export function NewPasswordPage({ newPassword, isBusy, children, onSubmit }: Props) {
   const { isComplete, fields } = newPassword;
   return (
-    <View style={styles.page}>
-      <TitleHeader back>{IMLocalized('txt_changePassHeader')}</TitleHeader>
+    <Screen header={<TitleHeader back>{IMLocalized('txt_changePassHeader')}</TitleHeader>}>
       <HeroPage>
         <PressableRow>
           {children}
@@ -41,8 +40,6 @@ export function NewPasswordPage({ newPassword, isBusy, children, onSubmit }: Pro
           {IMLocalized('txt_submit')}
         </GradientButton>
       </HeroPage>
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,5 +1,6 @@
 import { SectionList, type SectionListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { topBarRoom } from './barRoom';
 
 interface Props<Item, Section> extends SectionListProps<Item, Section> {
   /** A floating top bar stands over the list. */
@@ -19,8 +20,8 @@ export function PageSectionList<Item, Section>({
       {...listProps}
       stickySectionHeadersEnabled={false}
       contentContainerStyle={{
-        paddingTop: insets.top + (header ? 80 : 0),
-        paddingBottom: tabBar ? 100 : 16,
+        paddingTop: insets.top + (header ? topBarRoom : 0),
+        paddingBottom: tabBar ? 100 : 16 + insets.bottom,
         paddingHorizontal: 16,
       }}
     />

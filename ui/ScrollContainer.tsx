@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { buttonRoom, topBarRoom } from './barRoom';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
 interface Props {
@@ -16,7 +17,7 @@ interface Props {
   bottomButton?: 's' | 'm' | 'l';
   sidePadding?: boolean;
   horizontalMargin?: number;
-  /** Room above the bottom inset in the second refresh form */
+  /** Room at the end of the content, above the phone's navigation bar */
   bottomMargin?: number;
   /** Can be pulled down to refresh. */
   isRefreshScrollView?: boolean;
@@ -27,9 +28,6 @@ interface Props {
   onContentSizeChange?: ScrollViewProps['onContentSizeChange'];
   children?: ReactNode;
 }
-
-const topBarRoom = 80;
-const buttonRoom = { s: 20, m: 90, l: 110 };
 
 export function ScrollContainer({
   header = false,
@@ -49,7 +47,11 @@ export function ScrollContainer({
 }: Props) {
   const insets = useSafeAreaInsets();
   const side = sidePadding ? 8 : 0;
-  const bottom = bottomButton ? buttonRoom[bottomButton] : tabBar ? 40 : undefined;
+  // Over the phone's own bar, unless the tab bar stands there.
+  const bottom =
+    tabBar && !bottomButton
+      ? 40
+      : insets.bottom + (bottomButton ? buttonRoom[bottomButton] : bottomMargin || 8);
 
   const shared: ScrollViewProps & { ref?: Ref<ScrollView> } = {
     ref: refScrollView,
@@ -67,7 +69,7 @@ export function ScrollContainer({
           refreshControl={refreshControl}
           contentContainerStyle={{
             paddingTop: useSafeAreTop ? insets.top : 0,
-            paddingBottom: bottom ?? 8,
+            paddingBottom: bottom,
             paddingHorizontal: side,
           }}
         >
@@ -84,7 +86,7 @@ export function ScrollContainer({
           refreshControl={refreshControl}
           contentContainerStyle={{
             paddingTop: side,
-            paddingBottom: bottom ?? insets.bottom + (bottomMargin || 8),
+            paddingBottom: bottom,
             paddingHorizontal: horizontalMargin || side,
           }}
         >
@@ -102,7 +104,7 @@ export function ScrollContainer({
       contentContainerStyle={{
         flexGrow: 1,
         paddingTop: useSafeAreTop ? insets.top + (header ? topHeader : 0) : 0,
-        paddingBottom: bottom ?? 8,
+        paddingBottom: bottom,
         paddingHorizontal: side,
       }}
     >

@@ -20,17 +20,26 @@ interface Props {
     onPress: () => void;
   };
   transparent?: boolean;
+  /** Takes its own place above the content, in place of floating over it. */
+  inline?: boolean;
   isShowFuri?: boolean;
 }
 
-/** The bar that floats over the top of a screen, 74 px high below the status bar. */
-export function TitleHeader({ back, children, right, transparent = false, isShowFuri = false }: Props) {
+/** The bar at the top of a screen, 74 px high below the status bar. */
+export function TitleHeader({
+  back,
+  children,
+  right,
+  transparent = false,
+  inline = false,
+  isShowFuri = false,
+}: Props) {
   const { top, left, right: rightInset } = useSafeAreaInsets();
   const padding = { paddingTop: top, paddingLeft: left, paddingRight: rightInset };
   return (
     // What a filled bar hides can't be tapped through it.
     <View
-      style={[styles.bar, !transparent && styles.filled, padding]}
+      style={[!inline && styles.floating, !transparent && styles.filled, padding]}
       pointerEvents={transparent ? 'box-none' : 'auto'}
     >
       <View style={styles.row} pointerEvents="box-none">
@@ -51,7 +60,7 @@ export function TitleHeader({ back, children, right, transparent = false, isShow
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, width: '100%', zIndex: 1 },
+  floating: { position: 'absolute', top: 0, left: 0, width: '100%', zIndex: 1 },
   filled: { backgroundColor: 'rgba(242, 242, 242, 0.95)' },
   row: {
     flexDirection: 'row',

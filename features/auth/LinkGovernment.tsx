@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/app/stores/auth';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { BusyOverlay } from '@/ui/BusyOverlay';
 import { Divider } from '@/ui/Divider';
 import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
@@ -14,7 +13,6 @@ import { useCityLink } from './useCityLink';
 
 /** The cities whose identities the account can be linked to. */
 export function LinkGovernment() {
-  const { top } = useSafeAreaInsets();
   const texts = useScreenTexts(linkGovernmentTexts, { fallback: 'en' });
   const { currentUser } = useAuth().state;
   // The list stays as it was when the screen opened.
@@ -22,8 +20,15 @@ export function LinkGovernment() {
   const { link, isBusy } = useCityLink(texts.success);
 
   return (
-    <View style={[styles.page, { paddingTop: top + 74 }]}>
-      <TitleHeader back>{texts.title}</TitleHeader>
+    <Screen
+      header={
+        <TitleHeader back inline>
+          {texts.title}
+        </TitleHeader>
+      }
+      background="gray6"
+      isBusy={isBusy}
+    >
       <FlatList
         style={styles.card}
         data={cities}
@@ -42,8 +47,7 @@ export function LinkGovernment() {
           </>
         )}
       />
-      {isBusy && <BusyOverlay />}
-    </View>
+    </Screen>
   );
 }
 
@@ -59,9 +63,9 @@ function LinkBadge({ linked, children }: { linked: boolean; children: string }) 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: 16, backgroundColor: primaryTheme.color.gray6 },
   card: {
     flexGrow: 0,
+    marginHorizontal: 16,
     paddingHorizontal: 16,
     borderRadius: primaryTheme.cornerRadius.m,
     backgroundColor: '#fff',

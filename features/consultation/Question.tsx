@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { QuestionTypeId } from '@/app/consultation/questions';
 import type { ScreenProps } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
@@ -161,8 +162,9 @@ function Page({ answered, children }: { answered: number; children: ReactNode })
 }
 
 function Counter({ done, of }: { done: number; of: number }) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.counter} pointerEvents="none">
+    <View style={[styles.counter, { bottom: bottom + 15 }]} pointerEvents="none">
       <ThemedText weight="bold" color="white" size="m3">
         {Math.min(done, of)}/{of}
       </ThemedText>
@@ -177,7 +179,6 @@ const styles = StyleSheet.create({
   counter: {
     position: 'absolute',
     start: 15,
-    bottom: 15,
     width: 60,
     height: 35,
     borderRadius: 35,
