@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { choose, fillProfile, signInWithAddress, signUpWithAddress } from './businessAddress';
 import { button, expect, test } from './fixtures';
+import { openSignUp } from './openSignUp';
 
 async function enterCity(page: Page, resident: string) {
   await button(page, '自治体IDでログイン').click();
@@ -42,6 +43,22 @@ test('a municipal ID makes an account once, and opens it from then on', async ({
   await startAgain(page);
   await enterCity(page, '佐々木 翔');
   await passNotifications(page);
+});
+
+test('an abandoned municipal sign-up leaves nothing for the next person', async ({ page }) => {
+  await enterCity(page, '佐々木 翔');
+  await choose(page, '同意してTavroに戻る', () => button(page, '開く').click());
+  await expect(page.getByRole('textbox', { name: 'メールアドレス' })).toHaveValue('sho.sasaki@example.com');
+  await button(page, '戻る').click();
+
+  await openSignUp(page);
+  await page.getByRole('textbox', { name: '電話番号' }).fill('09055556666');
+  await button(page, 'SMS認証へ').click();
+  await expect(page.getByText('+819055556666')).toBeVisible();
+  await page.getByRole('textbox', { name: '認証コードを入力 1/4' }).click();
+  await page.keyboard.type('1234');
+  await button(page, 'ユーザー登録へ').click();
+  await expect(page.getByRole('textbox', { name: '姓', exact: true })).toHaveValue('');
 });
 
 test.describe('a business address', () => {

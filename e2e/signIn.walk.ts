@@ -34,6 +34,26 @@ test('the log-in says what is wrong and keeps what was typed', async ({ page, fa
   await expect(button(page, 'ログイン')).toBeEnabled();
 });
 
+test('a log-in that is answered after its user has gone back signs nobody in', async ({ page }) => {
+  await button(page, 'ログイン').click();
+  await field(page, '電話番号').fill('09012345678');
+  await button(page, '次へ').click();
+  await field(page, 'パスワード').fill('Tavro12345');
+  let answer = () => {};
+  await page.route('**/users/sign_in', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue();
+  });
+  const reply = page.waitForResponse('**/users/sign_in');
+  await button(page, 'ログイン').click();
+  await button(page, '戻る').click();
+  await field(page, '電話番号').fill('09033334444');
+  answer();
+  await reply;
+  await page.waitForTimeout(500);
+  await expect(field(page, '電話番号')).toHaveValue('09033334444');
+});
+
 test('a new number is proved by the code, which can be sent again', async ({ page, requests }) => {
   await openSignUp(page);
   await field(page, '電話番号').fill('09012345678');

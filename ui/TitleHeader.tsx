@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PlainRoute } from '@/app/routes';
 import type { IconColor } from '@/ui/icons/IconFrame';
-import { BackButton } from './BackButton';
+import { BackButton, type BackTarget } from './BackButton';
 import { FuriText } from './FuriText';
 import { IconSelector, type IconType } from './IconSelector';
 import { RoundIconButton } from './RoundIconButton';
 
 interface Props {
-  /** True goes back one screen, a name opens that route. */
-  back?: true | PlainRoute;
+  back?: BackTarget;
   children?: string;
   right?: {
     icon: IconType;

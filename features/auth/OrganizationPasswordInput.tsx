@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
+import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
@@ -13,15 +14,16 @@ export function OrganizationPasswordInput() {
   const { mobileNumber } = useAuth().state;
   const startSession = useStartSession();
   const [isBusy, run] = useBusy();
+  const whileOpen = useWhileOpen();
   const { control, handleSubmit, setError } = useForm<PasswordForm>({ defaultValues: { password: '' } });
 
   const submit = handleSubmit(({ password }) =>
     run(async () => {
-      const { data } = await tavroRailsApi.users.signIn({ login: mobileNumber, password });
+      const { data } = await whileOpen(tavroRailsApi.users.signIn({ login: mobileNumber, password }));
       if (!data.status || !data.result) {
         return setError('password', { message: IMLocalized('error_login') });
       }
-      void startSession(data.result.user);
+      void startSession(data.result.user, { whileWanted: whileOpen });
     }),
   );
 

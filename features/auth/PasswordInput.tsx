@@ -4,6 +4,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
+import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { analytics } from '@/platform/analytics';
 import { GradientButton } from '@/ui/GradientButton';
@@ -19,20 +20,22 @@ export function PasswordInput() {
   const { mobileNumber } = useAuth().state;
   const startSession = useStartSession();
   const [isBusy, run] = useBusy();
+  const whileOpen = useWhileOpen();
   const { control, handleSubmit, setError } = useForm<PasswordForm>({ defaultValues: { password: '' } });
 
   const submit = handleSubmit(({ password }) =>
     run(async () => {
-      const { data } = await tavroRailsApi.users.signIn({ login: mobileNumber, password });
+      const { data } = await whileOpen(tavroRailsApi.users.signIn({ login: mobileNumber, password }));
       if (!data.status || !data.result) {
         return setError('password', { message: IMLocalized('error_login') });
       }
       const { user } = data.result;
       const authId = String(user.id);
       analytics.setUser(authId);
-      await keepSignInTime();
-      await openDefaultChannel(authId);
+      await whileOpen(keepSignInTime());
+      await whileOpen(openDefaultChannel(authId));
       void startSession(user, {
+        whileWanted: whileOpen,
         screenName: 'PasswordScreen',
         company_id: user.company_id,
         isSSOUser: user.is_user_sso,

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { recordEvent } from '@/app/attributionEvents';
@@ -10,6 +11,7 @@ import { BusyOverlay } from '@/ui/BusyOverlay';
 import { GradientButton } from '@/ui/GradientButton';
 import { ThemedText } from '@/ui/ThemedText';
 import { CityListModal } from './CityListModal';
+import { useRegistration } from './store';
 import { useMunicipalSignIn } from './useMunicipalSignIn';
 
 /** The first screen of everyone who is signed out. */
@@ -17,6 +19,9 @@ export function Starting() {
   const insets = useSafeAreaInsets();
   const { cities, loadCities, signIn, isBusy } = useMunicipalSignIn();
   const [isListShown, setListShown] = useState(false);
+  const { dispatch } = useRegistration();
+  // What an abandoned sign-up has collected must not get into the next person's account.
+  useFocusEffect(useCallback(() => dispatch({ type: 'INIT' }), [dispatch]));
 
   const signUp = () => {
     recordEvent('_SignUpClick');

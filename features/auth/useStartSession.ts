@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import type { CurrentUser } from '@/api/rails/users';
+import type { WhileWanted } from '@/app/load';
 import { useAuth, type Session } from '@/app/stores/auth';
 import { checkVeltoAccount } from './checkVeltoAccount';
 
@@ -8,6 +9,8 @@ interface SessionFields extends Omit<Session, 'token' | 'patientId' | 'fromAuthF
   setsUser?: boolean;
   /** The token of the session that goes on with a new one */
   renews?: string;
+  /** Leaves the account signed out when its screen has been left before the server has answered. */
+  whileWanted?: WhileWanted;
 }
 
 /**
@@ -18,10 +21,14 @@ export function useStartSession() {
   const { dispatch } = useAuth();
 
   return useCallback(
-    async (user: CurrentUser, { setsUser = true, ...fields }: SessionFields = {}) => {
+    async (
+      user: CurrentUser,
+      { setsUser = true, whileWanted = (call) => call, ...fields }: SessionFields = {},
+    ) => {
       const token = user.authentication_token;
       if (!token) return;
-      const isVeltoUser = fields.isVeltoUser ?? (await checkVeltoAccount(token).catch(() => false));
+      const isVeltoUser =
+        fields.isVeltoUser ?? (await whileWanted(checkVeltoAccount(token).catch(() => false)));
       dispatch({
         type: 'LOG_IN',
         authId: String(user.id),

@@ -22,7 +22,9 @@ export const ChipItem = ({ label, onDelete }: Props) => (
         {label}
       </ThemedText>
     </View>
-    <CloseIcon size={16} color="gray3" />
+    <View style={styles.cross}>
+      <CloseIcon size={16} color="gray3" />
+    </View>
   </TouchableOpacity>
 );
 
@@ -37,4 +39,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   label: { flexShrink: 1, marginEnd: 4 },
+  cross: { flexShrink: 0 },
 });

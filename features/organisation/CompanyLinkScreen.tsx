@@ -4,6 +4,7 @@ import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
+import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { FormErrorText } from '@/ui/FormErrorText';
@@ -18,6 +19,7 @@ export function CompanyLinkScreen({ route }: ScreenProps<'CompanyLinkScreen'>) {
   const [code, setCode] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [isBusy, run] = useBusy();
+  const whileOpen = useWhileOpen();
   useBackEndsSignUp();
 
   const onChange = (text: string) => {
@@ -28,7 +30,7 @@ export function CompanyLinkScreen({ route }: ScreenProps<'CompanyLinkScreen'>) {
     setMissing(!code);
     if (!code) return;
     return run(async () => {
-      const { data: designation } = await tavroRailsApi.company.postGetLabel(token, { code });
+      const { data: designation } = await whileOpen(tavroRailsApi.company.postGetLabel(token, { code }));
       if (designation.status !== 1) return showAlert(designation.message ?? '');
       const isFromLoginSSO = route.params?.isFromLoginSSO;
       openRoute('CompanyNameDisplayScreen', { designation, code, isFromLoginSSO });

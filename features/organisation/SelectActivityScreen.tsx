@@ -9,8 +9,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
-import { FloatingHeader } from '@/ui/FloatingHeader';
+import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
 
 /** One level of the school's activity groups. */
@@ -57,11 +56,7 @@ export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScree
 
   return (
     <View style={styles.page}>
-      <FloatingHeader back statusBarColor="gray9">
-        <ChatHeaderTitle mr={-42} color="primary">
-          {IMLocalized('txt_select')}
-        </ChatHeaderTitle>
-      </FloatingHeader>
+      <TitleHeader back>{IMLocalized('txt_select')}</TitleHeader>
       <NameList items={groups} nameOf={({ name }) => name} onPress={choose} />
     </View>
   );

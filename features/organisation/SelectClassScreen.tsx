@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import type { SchoolDepartment } from '@/api/rails/patients';
 import { goBack, openRoute } from '@/app/navigation';
 import { useSchoolDept } from '@/app/stores/schoolDept';
-import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
-import { FloatingHeader } from '@/ui/FloatingHeader';
+import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
 
 /** The grades of the school. */
 export function SelectClassScreen() {
   const { state, dispatch } = useSchoolDept();
-  const { schoolData, tempPatient, department } = state;
+  const { schoolData, tempPatient, department, subDepartment } = state;
 
   const choose = (grade: SchoolDepartment) => {
     dispatch({ type: 'UPDATE_DEPARTMENT', department: { ...grade } });
@@ -19,7 +18,8 @@ export function SelectClassScreen() {
   const leave = () => {
     if (
       tempPatient?.company_name !== schoolData?.company_name ||
-      department?.dept_name !== tempPatient?.parent_department_name
+      department?.dept_name !== tempPatient?.parent_department_name ||
+      subDepartment?.dept_id !== tempPatient?.c_department_id
     ) {
       dispatch({ type: 'UPDATE_DEPARTMENT' });
       dispatch({ type: 'UPDATE_SUB_DEPARTMENT' });
@@ -29,11 +29,7 @@ export function SelectClassScreen() {
 
   return (
     <View style={styles.page}>
-      <FloatingHeader back={leave} statusBarColor="white">
-        <ChatHeaderTitle mr={-42} color="primary">
-          選択してください
-        </ChatHeaderTitle>
-      </FloatingHeader>
+      <TitleHeader back={leave}>選択してください</TitleHeader>
       <NameList items={schoolData?.departments} nameOf={({ dept_name }) => dept_name} onPress={choose} />
     </View>
   );

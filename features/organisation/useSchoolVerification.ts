@@ -5,6 +5,7 @@ import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
+import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { HttpError } from '@/platform/http';
@@ -14,6 +15,7 @@ export function useSchoolVerification(backTo: string | undefined) {
   const { token } = useAuth().state;
   const { state, dispatch } = useSchoolDept();
   const [isBusy, run] = useBusy();
+  const whileOpen = useWhileOpen();
 
   const open = (schoolData: SchoolData | undefined) => {
     // Nothing of the member's former school may be loaded or sent again.
@@ -37,7 +39,9 @@ export function useSchoolVerification(backTo: string | undefined) {
   const verify = (id: string, code: string) =>
     run(async () => {
       try {
-        const { data } = await tavroRailsApi.patient.postPatientQRCodeVerification(token, id, code);
+        const { data } = await whileOpen(
+          tavroRailsApi.patient.postPatientQRCodeVerification(token, id, code),
+        );
         if (data.status === 1) open(data.result);
         else showAlert(data.message ?? '');
       } catch (error) {
