@@ -5,6 +5,7 @@ import { createContext, useContext, useEffect, useImperativeHandle, useRef, useS
 import { View } from 'react-native';
 import { settings } from '@/settings';
 import type { MapView as PhoneMap, MapViewProps, Marker as PhoneMarker, Region } from './MapView';
+import { position } from './position';
 
 type Leaflet = typeof import('leaflet');
 
@@ -88,7 +89,13 @@ function drawMap(leaflet: Leaflet, element: HTMLElement, latest: { current: MapV
       fillColor: '#4285f4',
       fillOpacity: 1,
     });
-    map.on('locationfound', ({ latlng }) => dot.setLatLng(latlng).addTo(map)).locate({ watch: true });
+    map.on('locationfound', ({ latlng }) => dot.setLatLng(latlng).addTo(map));
+    let isClosed = false;
+    map.on('unload', () => {
+      isClosed = true;
+    });
+    // A browser would ask by itself.
+    position.isPermitted().then((isPermitted) => isPermitted && !isClosed && map.locate({ watch: true }));
   }
   return map;
 }

@@ -2,19 +2,22 @@ import type { backButton as phoneBackButton, BackButtonTarget } from './backButt
 
 let target: BackButtonTarget | undefined;
 let isRemoving = false;
+const holders = new Set<object>();
 
 const entry = { screen: true };
 const onEntry = () => Boolean((window.history.state as typeof entry | null)?.screen);
 
+const takesButton = () => holders.size > 0 || Boolean(target?.canGoBack());
+
 /**
- * While there is a screen to go back to, one entry of ours lies on top of the browser's history: the back button
+ * While there is a screen to go back to, or the button is held, one entry of ours lies on top of the browser's history: the back button
  * takes that entry and the app goes back, where it would otherwise leave the app and lose what was typed.
  */
 function update() {
   if (!target || isRemoving) return;
-  if (target.canGoBack() && !onEntry()) {
+  if (takesButton() && !onEntry()) {
     window.history.pushState(entry, '');
-  } else if (!target.canGoBack() && onEntry()) {
+  } else if (!takesButton() && onEntry()) {
     isRemoving = true;
     window.history.back();
   }
@@ -26,7 +29,7 @@ function onPopState() {
   } else if (!onEntry()) {
     // As on a phone, an open dialog takes the back button before the screen does. What closes dialogs is Escape.
     const dialog = Array.from(document.querySelectorAll('[aria-modal="true"], dialog[open]')).at(-1);
-    if (!dialog) target?.goBack();
+    if (!dialog && !holders.size) target?.goBack();
     for (const type of ['keydown', 'keyup']) {
       dialog?.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
     }
@@ -41,4 +44,13 @@ export const backButton = {
     update();
   },
   update,
+  hold() {
+    const holder = {};
+    holders.add(holder);
+    update();
+    return () => {
+      holders.delete(holder);
+      update();
+    };
+  },
 } satisfies typeof phoneBackButton;

@@ -19,11 +19,15 @@ export interface MediaAccessTexts {
   openSettings: string;
 }
 
-const sourceKeys = { camera: 'camera', library: 'gallery' } as const;
+const textKeys = { camera: 'camera', library: 'gallery', location: 'location' } as const;
 
 /** The texts of the key tables. */
-export function accessTexts(source: MediaSource, reason?: TextKey, title?: TextKey): MediaAccessTexts {
-  const key = sourceKeys[source];
+export function accessTexts(
+  to: MediaSource | 'location',
+  reason?: TextKey,
+  title?: TextKey,
+): MediaAccessTexts {
+  const key = textKeys[to];
   return {
     title: IMLocalized(title ?? `txt_${key}_permission`),
     reason: reason && IMLocalized(reason),

@@ -1,0 +1,64 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { Text } from 'react-native';
+import { setLookup } from '@/i18n/IMLocalized';
+import { AlertHost } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { kv } from '@/platform/kv';
+import { position } from '@/platform/position';
+import { usePosition } from './usePosition';
+
+const shibuya = { latitude: 35.658, longitude: 139.7016 };
+let isPermitted: boolean;
+const request = jest.spyOn(position, 'request');
+
+beforeEach(async () => {
+  device.localeTag = 'ja-JP';
+  setLookup(false);
+  await kv.clear();
+  isPermitted = false;
+  request.mockReset().mockImplementation(async () => (isPermitted = true));
+  jest.spyOn(position, 'current').mockImplementation(async () => {
+    if (!isPermitted) throw new Error('refused');
+    return shibuya;
+  });
+});
+
+const Place = () => {
+  const { position: found } = usePosition();
+  return <Text>{found === undefined ? '検索中' : (found?.latitude ?? '不明')}</Text>;
+};
+
+/** Two screens want the position at once; both show the same. */
+async function open(...answers: string[]) {
+  const { unmount } = render(
+    <>
+      <Place />
+      <Place />
+      <AlertHost />
+    </>,
+  );
+  for (const name of answers) await userEvent.click(await screen.findByRole('button', { name }));
+  await waitFor(() => expect(screen.queryByText('検索中')).toBeNull());
+  const shown = screen.getAllByText(/^(不明|[\d.]+)$/).map((text) => text.textContent);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  unmount();
+  return shown;
+}
+
+test('the question is asked once, whoever asks, and a "no" is kept without the system being asked', async () => {
+  expect(await open('戻る')).toEqual(['不明', '不明']);
+  expect(await open()).toEqual(['不明', '不明']);
+  expect(request).not.toHaveBeenCalled();
+
+  await kv.clear();
+  expect(await open('続ける')).toEqual(['35.658', '35.658']);
+  expect(await open()).toEqual(['35.658', '35.658']);
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal of the system offers the settings and is not remembered', async () => {
+  request.mockResolvedValue(false);
+  expect(await open('続ける', 'キャンセル')).toEqual(['不明', '不明']);
+  expect(await open('続ける', 'キャンセル')).toEqual(['不明', '不明']);
+});

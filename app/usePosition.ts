@@ -1,0 +1,68 @@
+import { useCallback, useEffect, useState } from 'react';
+import { kv } from '@/platform/kv';
+import type { Position } from '@/platform/MapView';
+import { position } from '@/platform/position';
+import { load } from './load';
+import { accessTexts, explainAccess, offerSettings } from './media/mediaAccess';
+
+const storageKey = 'locationPermission';
+
+interface Options {
+  /** Off where a refusal shall pass without a word */
+  offersSettings?: boolean;
+}
+
+let search: Promise<Position | null> | undefined;
+
+/**
+ * Where the device is; null when that can't be known. The user is asked for access until the question has been
+ * answered once, and by one screen at a time: whoever else wants the position waits for the same answer.
+ */
+export function findPosition(options?: Options): Promise<Position | null> {
+  search ??= askAndFind(options)
+    .catch((error) => {
+      console.debug('position:', String(error));
+      return null;
+    })
+    .finally(() => {
+      search = undefined;
+    });
+  return search;
+}
+
+async function askAndFind({ offersSettings = true }: Options = {}) {
+  const isAnswered = await kv.get(storageKey).catch(() => null);
+  if (!isAnswered && !(await ask(offersSettings))) return null;
+  return position.current();
+}
+
+async function ask(offersSettings: boolean) {
+  const texts = accessTexts('location', 'txt_location_permission_msg');
+  const remember = () => kv.set(storageKey, 'true').catch((error) => console.warn(error));
+  if (!(await explainAccess(texts))) {
+    await remember();
+    return false;
+  }
+  const isGranted = await position.request();
+  if (isGranted) await remember();
+  else if (offersSettings) offerSettings(texts);
+  return isGranted;
+}
+
+/**
+ * The device's position once it `isWanted`: undefined until that is settled, null when it can't be known. `locate`,
+ * made for an effect, looks again; what was known stays when that finds nothing.
+ */
+export function usePosition({ isWanted = true, offersSettings }: Options & { isWanted?: boolean } = {}) {
+  const [found, setFound] = useState<Position | null>();
+  const locate = useCallback(
+    () =>
+      load(async (whileWanted) => {
+        const next = await whileWanted(findPosition({ offersSettings }));
+        setFound((known) => next ?? known ?? null);
+      }),
+    [offersSettings],
+  );
+  useEffect(() => (isWanted ? locate() : undefined), [isWanted, locate]);
+  return { position: found, locate };
+}
