@@ -16,6 +16,18 @@ global.beforeEach(() => {
 // What the app notes for its developers is no news to the reader of the tests.
 console.debug = () => {};
 
+// A button that leads nowhere only shows in the log.
+const { error } = console;
+const unhandled = [];
+console.error = (text, ...details) => {
+  if (/^The action .* was not handled by any navigator/s.test(text)) unhandled.push(text);
+  else error(text, ...details);
+};
+global.afterEach(() => {
+  const [first] = unhandled.splice(0);
+  if (first) throw new Error(first);
+});
+
 // A screen of the account is named like the stack that it stands in, as other features know both.
 const { warn } = console;
 console.warn = (text, ...details) => {

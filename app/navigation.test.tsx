@@ -1,7 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, waitFor } from '@testing-library/react';
-import { answerOpener, navigationRef, openNested, openRoute, type ScreenProps } from './navigation';
+import {
+  answerOpener,
+  navigationRef,
+  openNested,
+  openRoute,
+  returnToRoute,
+  type ScreenProps,
+} from './navigation';
 
 declare module '@/app/routes' {
   interface Routes {
@@ -28,16 +35,20 @@ const Profile = () => (
 
 const current = () => navigationRef.getCurrentRoute()?.name;
 
-test('a picker answers a form inside another navigator, which keeps its other parameters', async () => {
+beforeEach(() => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Tab" component={Empty} />
         <Stack.Screen name="Profile" component={Profile} />
         <Stack.Screen name="SelectorModal" component={Empty} />
+        <Stack.Screen name="DatePickerModal" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
+});
+
+test('a picker answers a form inside another navigator, which keeps its other parameters', async () => {
   act(() => openNested('Profile', 'TestForm', { size: 'm', colour: 'red' }));
   await waitFor(() => expect(current()).toBe('TestForm'));
 
@@ -52,4 +63,22 @@ test('a picker answers a form inside another navigator, which keeps its other pa
   act(() => openRoute('Profile'));
   expect(current()).toBe('TestForm');
   expect(form.params).toEqual({ size: 'l', colour: 'red' });
+});
+
+test('leads back to an open screen in another stack, and takes the place of the current one otherwise', async () => {
+  act(() => openNested('Profile', 'TestForm', { size: 'm', colour: 'red' }));
+  await waitFor(() => expect(current()).toBe('TestForm'));
+  act(() => openRoute('SelectorModal', { paramKey: 'size', backTo: '', items: [] }));
+  act(() => returnToRoute('TestForm', { size: 'l' }));
+  expect(current()).toBe('TestForm');
+  expect(form.params).toEqual({ size: 'l', colour: 'red' });
+
+  act(() => returnToRoute('TestHelp'));
+  expect(current()).toBe('TestHelp');
+  act(() => openRoute('TestForm', {}));
+  act(() => openRoute('SelectorModal', { paramKey: 'size', backTo: '', items: [] }));
+  act(() => returnToRoute('DatePickerModal', {}));
+  expect(current()).toBe('DatePickerModal');
+  act(() => navigationRef.goBack());
+  expect(current()).toBe('TestForm');
 });

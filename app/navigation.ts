@@ -5,19 +5,28 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type { RouteName, RouteParams, Routes } from './routes';
+import type {
+  NestedName,
+  NestedParams,
+  RouteName,
+  RouteParams,
+  Routes,
+  ShortName,
+  SignedInRoute,
+  SignedOutRoute,
+} from './routes';
 
 type State = NavigationState | PartialState<NavigationState>;
-type ParamsArgument<Name> =
-  undefined extends RouteParams<Name> ? [params?: RouteParams<Name>] : [params: RouteParams<Name>];
+type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+type ParamsArgument<Name> = Given<RouteParams<Name>>;
 
 type ParamsOf<Name extends keyof Routes> = undefined extends Routes[Name]
   ? { params?: Routes[Name] }
   : { params: Routes[Name] };
 
-/** The properties that a screen gets from its navigator. */
+/** The properties that a screen gets from its navigator; `'Doctor/Profile'` is the "Profile" of the stack "Doctor". */
 export interface ScreenProps<Name extends keyof Routes> {
-  route: Readonly<{ key: string; name: Name } & ParamsOf<Name>>;
+  route: Readonly<{ key: string; name: ShortName<Name> } & ParamsOf<Name>>;
 }
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
@@ -28,18 +37,18 @@ export function openRoute<Name extends RouteName>(name: Name, ...[params]: Param
 }
 
 /** Opens a route that stands inside another navigator, such as one screen of the "Profile" stack. */
-export function openNested<Screen extends string>(
-  navigator: RouteName,
-  screen: Screen,
-  ...[params]: ParamsArgument<Screen>
-) {
-  navigate(navigator, { screen, params, pop: true });
+export function openNested<
+  Stack extends SignedInRoute | SignedOutRoute,
+  Screen extends NestedName<NoInfer<Stack>>,
+>(navigator: Stack, screen: Screen, ...[params]: Given<NestedParams<Stack, Screen>>) {
+  // A screen may be called like the stack that it stands in, or like another one.
+  navigate(navigator, { screen, params, pop: true }, outermostWith(navigator));
 }
 
 /** Starts the navigator that stands inside a route afresh, on its first screen. */
 export function restartNested(routeKey: string, firstScreen: string) {
   if (!navigationRef.isReady()) return;
-  const place = pathTo(routeKey, navigationRef.getRootState() as NavigationState).at(-1);
+  const place = pathTo(({ key }) => key === routeKey).at(-1);
   const nested = place?.state.routes[place.index].state;
   if (!nested) return;
   navigationRef.dispatch({
@@ -75,16 +84,50 @@ export function leaveScreens(count: number) {
  */
 export function answerOpener(backTo: string, answer: Record<string, unknown> = {}) {
   if (!navigationRef.isReady()) return;
-  const path = pathTo(backTo, navigationRef.getRootState() as NavigationState);
-  const opener = path.at(-1);
-  if (!opener) return goBack();
+  const path = pathTo(({ key }) => key === backTo);
+  if (path.length) returnAlong(path, answer);
+  else goBack();
+}
 
-  // Without `target` the action would never reach a nested navigator.
+/**
+ * Returns to an open route, in whatever stack it stands; the given parameters change, its others stay. A route that is
+ * not open takes the place of the current one.
+ */
+export function returnToRoute<Name extends keyof Routes>(name: Name, params?: Partial<Routes[Name]>) {
+  if (!navigationRef.isReady()) return;
+  const [short, stack] = name.split('/').reverse();
+  const path = pathTo((route, parent) => route.name === short && (!stack || parent === stack));
+  if (path.length) returnAlong(path, params);
+  else navigationRef.dispatch(StackActions.popTo(short, params));
+}
+
+function navigate(name: string, params: object | undefined, target?: string) {
+  if (!navigationRef.isReady()) return;
   navigationRef.dispatch({
-    ...CommonActions.setParams(answer),
-    source: backTo,
-    target: opener.state.key,
+    ...CommonActions.navigate(name, params, { pop: true, merge: params === undefined }),
+    target,
   });
+}
+
+function outermostWith(name: string) {
+  if (!navigationRef.isReady()) return;
+  let state: State | undefined = navigationRef.getRootState();
+  while (state && !state.routeNames?.includes(name)) state = state.routes[state.index ?? 0].state;
+  return state?.key;
+}
+
+type Path = { state: State; index: number }[];
+
+function returnAlong(path: Path, params: object | undefined) {
+  const { state, index } = path[path.length - 1];
+  if (params) {
+    // Without `target` the action would never reach a nested navigator.
+    navigationRef.dispatch({
+      ...CommonActions.setParams(params),
+      source: state.routes[index].key,
+      target: state.key,
+    });
+  }
   for (const { state, index } of path) {
     const above = (state.index ?? 0) - index;
     if (state.type === 'stack' && above > 0) {
@@ -93,17 +136,17 @@ export function answerOpener(backTo: string, answer: Record<string, unknown> = {
   }
 }
 
-function navigate(name: string, params: object | undefined) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true, merge: params === undefined }));
-}
-
 /** The navigator states from the root down to the one that holds the route, with the route's place in each. */
-function pathTo(routeKey: string, state: State): { state: State; index: number }[] {
-  for (const [index, route] of state.routes.entries()) {
-    if (route.key === routeKey) return [{ state, index }];
-    const below = route.state ? pathTo(routeKey, route.state) : [];
-    if (below.length) return [{ state, index }, ...below];
+function pathTo(
+  isWanted: (route: State['routes'][number], parent?: string) => boolean,
+  state: State = navigationRef.getRootState()!,
+  parent?: string,
+): Path {
+  // The same screen may be open twice: the upper one counts.
+  for (let index = state.routes.length - 1; index >= 0; index--) {
+    const route = state.routes[index];
+    const below = route.state ? pathTo(isWanted, route.state, route.name) : [];
+    if (below.length || isWanted(route, parent)) return [{ state, index }, ...below];
   }
   return [];
 }

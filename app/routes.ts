@@ -4,8 +4,11 @@
  *   declare module '@/app/routes' {
  *     interface Routes {
  *       DiseaseSelect: { patientId: number } | undefined;
+ *       'Doctor/Profile': { id: number };
  *     }
  *   }
+ *
+ * A name that several stacks have stands with its stack. Parameters are plain data.
  */
 export interface Routes {
   InitStack: undefined;
@@ -14,9 +17,6 @@ export interface Routes {
   NetworkErrorScreen: undefined;
   ServerErrorScreen: undefined;
 }
-
-/** What a feature's own stack is typed with: its routes take their declared parameters, others any. */
-export type StackRoutes = { [Name in keyof Routes]: Routes[Name] } & Record<string, object | undefined>;
 
 /** The routes of the main stack, which every feature can open. */
 export type MainRoute =
@@ -82,10 +82,40 @@ export type SignedInRoute =
 
 export type SignedOutRoute = 'Auth' | 'NotificationSettingModal';
 
-export type RouteName = MainRoute | keyof Routes;
+type StackKey = Extract<keyof Routes, `${string}/${string}`>;
+type PlainKey = Exclude<keyof Routes, StackKey>;
+type NameIn<Stack extends string, Key> = Key extends `${Stack}/${infer Name}` ? Name : never;
 
-/** A main route whose feature has declared no parameters yet takes any. */
-export type RouteParams<Name> = Name extends keyof Routes ? Routes[Name] : object | undefined;
+/** What a route is called in its own stack. */
+export type ShortName<Key> = Key extends `${string}/${infer Name}` ? Name : Key;
+
+/** The names that the table of a stack may have. */
+export type ScreenName = ShortName<keyof Routes>;
+
+/** The routes that can stand inside a stack of the main stack. */
+export type NestedName<Stack extends string> = Exclude<PlainKey, SignedInRoute> | NameIn<Stack, StackKey>;
+
+export type NestedParams<Stack extends string, Name> = `${Stack}/${Name & string}` extends keyof Routes
+  ? Routes[`${Stack}/${Name & string}`]
+  : Name extends keyof Routes
+    ? Routes[Name]
+    : never;
+
+/** Opens a stack at one of its screens. */
+export type NestedTarget<Stack extends string> = {
+  [Name in NestedName<Stack>]: undefined extends NestedParams<Stack, Name>
+    ? { screen: Name; params?: NestedParams<Stack, Name> }
+    : { screen: Name; params: NestedParams<Stack, Name> };
+}[NestedName<Stack>];
+
+export type RouteName = MainRoute | PlainKey;
+
+/** A stack takes one of its screens; another main route that nobody has declared yet takes anything. */
+export type RouteParams<Name> = Name extends keyof Routes
+  ? Routes[Name]
+  : Name extends SignedInRoute
+    ? NestedTarget<Name> | undefined
+    : object | undefined;
 
 /** The routes that open without parameters. */
 export type PlainRoute = {

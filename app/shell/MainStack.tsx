@@ -4,6 +4,7 @@ import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
 import { organisationRoutes } from '@/features/organisation/organisationRoutes';
+import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { Placeholder } from '@/ui/Placeholder';
 import { Home, SignIn } from './firstScreen';
@@ -12,13 +13,7 @@ import { NetworkErrorScreen } from './NetworkErrorScreen';
 import { ServerErrorScreen } from './ServerErrorScreen';
 import { SessionEffects } from './SessionEffects';
 
-interface RouteEntry {
-  component: ComponentType<never>;
-  /** A screen that reads its parameters finds these when it is opened without any. */
-  initialParams?: object;
-  options?: (state: AuthState) => StackNavigationOptions;
-}
-
+type RouteEntry = StackRow<(state: AuthState) => StackNavigationOptions>;
 type RouteTable<Name extends string> = Record<Name, RouteEntry>;
 
 /** Leaves the opener in sight around a card. */

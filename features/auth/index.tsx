@@ -1,6 +1,4 @@
-import { createStackNavigator } from '@react-navigation/stack';
-import type { Routes } from '@/app/routes';
-import { ownHeaders } from '@/app/screenOptions';
+import { createStack } from '@/ui/createStack';
 import { CityOSEmail } from './CityOSEmail';
 import { ForgetPassword } from './ForgetPassword';
 import { LogIn } from './LogIn';
@@ -24,43 +22,38 @@ import { TermAccept } from './TermAccept';
 import { UserTypeSelect } from './UserTypeSelect';
 import { ValidateSSOProviderDomain } from './ValidateSSOProviderDomain';
 
-const Stack = createStackNavigator<Pick<Routes, keyof Routes>>();
+const AuthStack = createStack({
+  Starting,
+  LogIn: { getComponent: () => LogIn },
+  PasswordInput: { getComponent: () => PasswordInput },
+  OrganizationLogIn: { getComponent: () => OrganizationLogIn },
+  OrganizationPasswordInput: { getComponent: () => OrganizationPasswordInput },
+  OrganizationIdLogIn: { getComponent: () => OrganizationIdLogIn },
+  OrganizationConfirm: { getComponent: () => OrganizationConfirm },
+  OnBoarding: { getComponent: () => OnBoarding },
+  MobileNumberRegistration: { getComponent: () => MobileNumberRegistration },
+  OtpRegistration: { getComponent: () => OtpRegistration },
+  UserTypeSelect: { getComponent: () => UserTypeSelect },
+  CityOSEmail: { getComponent: () => CityOSEmail },
+  NameRegistration: { getComponent: () => NameRegistration },
+  ProfileRegistration: { getComponent: () => ProfileRegistration, initialParams: {} },
+  PasswordRegistration: { getComponent: () => PasswordRegistration },
+  TermAccept: {
+    getComponent: () => TermAccept,
+    options: { presentation: 'transparentModal', animation: 'none' },
+  },
+  Organization: { getComponent: () => Organization },
+  QrCodeScan: { getComponent: () => QrCodeScan },
+  ForgetPassword: { getComponent: () => ForgetPassword },
+  ValidateSSOProviderDomain: { getComponent: () => ValidateSSOProviderDomain },
+  OtpSelectSending: { getComponent: () => OtpSelectSending },
+});
 
 /** Log-in, sign-up and password reset. What a sign-up has collected lives as long as this stack. */
 export default function Auth() {
   return (
     <RegistrationProvider>
-      <Stack.Navigator screenOptions={ownHeaders}>
-        <Stack.Screen name="Starting" component={Starting} />
-        <Stack.Screen name="LogIn" getComponent={() => LogIn} />
-        <Stack.Screen name="PasswordInput" getComponent={() => PasswordInput} />
-        <Stack.Screen name="OrganizationLogIn" getComponent={() => OrganizationLogIn} />
-        <Stack.Screen name="OrganizationPasswordInput" getComponent={() => OrganizationPasswordInput} />
-        <Stack.Screen name="OrganizationIdLogIn" getComponent={() => OrganizationIdLogIn} />
-        <Stack.Screen name="OrganizationConfirm" getComponent={() => OrganizationConfirm} />
-        <Stack.Screen name="OnBoarding" getComponent={() => OnBoarding} />
-        <Stack.Screen name="MobileNumberRegistration" getComponent={() => MobileNumberRegistration} />
-        <Stack.Screen name="OtpRegistration" getComponent={() => OtpRegistration} />
-        <Stack.Screen name="UserTypeSelect" getComponent={() => UserTypeSelect} />
-        <Stack.Screen name="CityOSEmail" getComponent={() => CityOSEmail} />
-        <Stack.Screen name="NameRegistration" getComponent={() => NameRegistration} />
-        <Stack.Screen
-          name="ProfileRegistration"
-          getComponent={() => ProfileRegistration}
-          initialParams={{}}
-        />
-        <Stack.Screen name="PasswordRegistration" getComponent={() => PasswordRegistration} />
-        <Stack.Screen
-          name="TermAccept"
-          getComponent={() => TermAccept}
-          options={{ presentation: 'transparentModal', animation: 'none' }}
-        />
-        <Stack.Screen name="Organization" getComponent={() => Organization} />
-        <Stack.Screen name="QrCodeScan" getComponent={() => QrCodeScan} />
-        <Stack.Screen name="ForgetPassword" getComponent={() => ForgetPassword} />
-        <Stack.Screen name="ValidateSSOProviderDomain" getComponent={() => ValidateSSOProviderDomain} />
-        <Stack.Screen name="OtpSelectSending" getComponent={() => OtpSelectSending} />
-      </Stack.Navigator>
+      <AuthStack />
     </RegistrationProvider>
   );
 }

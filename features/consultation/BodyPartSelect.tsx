@@ -9,13 +9,7 @@ import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
 import { BodyPartMap } from './BodyPartMap';
-import type { BodySection, SubBodyPart } from './bodySections';
-
-declare module '@/app/routes' {
-  interface Routes {
-    BodyPartSelect: BodySection | undefined;
-  }
-}
+import type { SubBodyPart } from './bodySections';
 
 const screenName = 'BodyPartSelect';
 

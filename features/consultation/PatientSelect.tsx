@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CompanyDetail, PatientModel } from '@/api/rails/patientModel';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
-import { openRoute, type ScreenProps } from '@/app/navigation';
+import { openNested, openRoute } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
@@ -46,7 +46,7 @@ const readingsSetting: Partial<Record<DiseaseType, keyof CompanyDetail>> = {
 };
 
 /** The first screen of every flow: which member of the family is it for? */
-export function PatientSelect({ route }: ScreenProps<'PatientSelect'>) {
+export function PatientSelect() {
   const insets = useSafeAreaInsets();
   const { isVeltoUser } = useAuth().state;
   const { patients } = usePatients().state;
@@ -82,12 +82,7 @@ export function PatientSelect({ route }: ScreenProps<'PatientSelect'>) {
       else void authError('getPatientInfo()', 'エラーステータスが200番以外');
     });
   };
-  const openFamily = () =>
-    openRoute('Profile', {
-      screen: 'Family',
-      backTo: route.key,
-      params: { isFromSelectPatientScreen: true },
-    });
+  const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen: true });
 
   return (
     <View style={styles.page}>

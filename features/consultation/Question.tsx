@@ -22,13 +22,7 @@ import { QuestionCard } from './QuestionCard';
 import { isStressCheck } from './stressCheck';
 import { announcedCards } from './temperatureCheck';
 import { useFinish } from './useFinish';
-import { isReview, useQuestionnaire, type QuestionParams } from './useQuestionnaire';
-
-declare module '@/app/routes' {
-  interface Routes {
-    Question: QuestionParams;
-  }
-}
+import { isReview, useQuestionnaire } from './useQuestionnaire';
 
 /** Milliseconds */
 const DOUBLE_TAP = 300;

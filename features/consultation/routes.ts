@@ -1,5 +1,7 @@
 import type { DiseaseItem } from '@/api/rails/diseases';
 import type { DiseaseType } from '@/app/stores/consultation';
+import type { BodySection } from './bodySections';
+import type { QuestionParams } from './useQuestionnaire';
 
 export interface ConsultationRouteParams {
   /** "Consultation" when left out */
@@ -32,5 +34,7 @@ declare module '@/app/routes' {
     BodyTemperatureChatbot: object | undefined;
     HealthConditionChatbot: object | undefined;
     HealthPassportScreen: object | undefined;
+    BodyPartSelect: BodySection | undefined;
+    Question: QuestionParams;
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { openNested, replaceRoute } from '@/app/navigation';
+import type { NestedTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
@@ -40,10 +41,10 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
   }
 
   /** The result takes the place of the whole flow: there is no way back into a check that has been sent. */
-  function openResult(screen: string, params: object) {
+  function openResult(target: NestedTarget<'MedicalRecord'>) {
     // Whoever left meanwhile finds the result in the records; the present screen and flow are others.
     if (!isOpen.current) return;
-    replaceRoute('MedicalRecord', { screen, params });
+    replaceRoute('MedicalRecord', target);
     dispatch({ type: 'RESET' });
   }
 
@@ -57,7 +58,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     const { data } = await tavroRailsApi.stressCheck.postStressCheck(token, patientId, record);
     if (data.status !== 1 || !data.results) return showAlert(data.message || IMLocalized('txt_server_title'));
     const { id, stress_check_language: lang, section_type: sectionType } = data.results;
-    openResult('StressCheckRecord', { id, lang, sectionType });
+    openResult({ screen: 'StressCheckRecord', params: { id, lang, sectionType } });
   }
 
   async function sendTemperatureCheck(patientId: number) {
@@ -67,9 +68,9 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
       temp_answers_attributes: bodyTempAnswer(state.answers.filter((entry) => entry !== undefined)),
     });
     if (data.status !== 1) return showAlert(data.message || IMLocalized('txt_server_title'));
-    openResult('BodyTemperatureResultScreen', {
-      temperatureId: data.result?.temp_id,
-      screenName: 'QuestionScreen1',
+    openResult({
+      screen: 'BodyTemperatureResultScreen',
+      params: { temperatureId: data.result?.temp_id, screenName: 'QuestionScreen1' },
     });
   }
 

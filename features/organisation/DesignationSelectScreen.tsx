@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -8,15 +8,14 @@ import { useDepartmentChoice } from './useDepartmentChoice';
 
 /** The departments of a company: the user's own one joins the account to the company. */
 export function DesignationSelectScreen({ route }: ScreenProps<'DesignationSelectScreen'>) {
-  const { designation, code, isFromLoginSSO, isFromHomeTab, callbackSetIsHomeTab } = route.params?.data ?? {};
+  const { designation, code, isFromLoginSSO, isFromHomeTab } = route.params?.data ?? {};
   const finishAuthProcessing = useFinishAuthProcessing();
   const choice = useDepartmentChoice(code);
   if (!choice.hasOwner) return null;
 
   const close = () => {
     if (isFromLoginSSO) return finishAuthProcessing();
-    goBack();
-    callbackSetIsHomeTab?.();
+    returnToRoute('HomeTab', { showsAffiliation: true });
   };
   const canClose = isFromLoginSSO || isFromHomeTab;
   return (

@@ -1,3 +1,4 @@
+import type { StackTable } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { Placeholder } from '@/ui/Placeholder';
 
@@ -46,4 +47,4 @@ export const organisationRoutes = {
       'SelectActivityScreen',
     ),
   },
-};
+} satisfies StackTable;

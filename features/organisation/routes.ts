@@ -15,17 +15,12 @@ declare module '@/app/routes' {
     CompanyLinkScreen: { isFromLoginSSO?: boolean } | undefined;
     CompanyNameDisplayScreen: FoundCompany | undefined;
     DesignationSelectScreen:
-      | {
-          data?: FoundCompany & {
-            isFromHomeTab?: boolean;
-            /** Shows the home tab's popup again. */
-            callbackSetIsHomeTab?: () => void;
-          };
-        }
-      | undefined;
+      /** The popup of the home tab, which opened it, shows again when the screen is closed. */
+      { data?: FoundCompany & { isFromHomeTab?: boolean } } | undefined;
     SubDesignationSelectScreen: { data: CompanyDepartment[]; code?: string };
     /** `backTo`: where a failed verification leads */
     SchoolQrModal: { backTo?: string } | undefined;
+    Status: undefined;
     SchoolDeptScreen: undefined;
     SelectClassScreen: undefined;
     SelectClassGradeScreen: undefined;

@@ -18,13 +18,6 @@ import { ThemedText } from '@/ui/ThemedText';
 import { priceOf } from './products';
 import { usePointSale } from './usePointSale';
 
-declare module '@/app/routes' {
-  interface Routes {
-    PointPurchase: undefined;
-    PointHistory: undefined;
-  }
-}
-
 /** Buys points on the way to a consultation that costs more than there are. */
 export const PointPurchase = () => <PointSale isProfile={false} />;
 

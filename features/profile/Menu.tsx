@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { openRoute } from '@/app/navigation';
+import { openNested, openRoute } from '@/app/navigation';
 import { openPage } from '@/app/openPage';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -44,7 +44,7 @@ export function Menu() {
 
   const openSetting = () => {
     password.close();
-    openRoute('Setting');
+    openNested('Profile', 'Setting');
   };
   const logOutDialog = () =>
     showAlert(texts.txtLogoutAlert, texts.txtLogoutAlertReturn, [

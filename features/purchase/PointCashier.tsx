@@ -22,18 +22,6 @@ import { useCheckout } from './useCheckout';
 import { useNominatedDoctor } from './useNominatedDoctor';
 import { usePrices } from './usePrices';
 
-declare module '@/app/routes' {
-  interface Routes {
-    PointCashier: {
-      /** The chosen price tier. */
-      consultationPriceId?: number;
-      designatedDoctorId?: number;
-      /** The route that opened the checkout. */
-      backTo?: string;
-    };
-  }
-}
-
 interface Props extends ScreenProps<'PointCashier'> {
   navigation: { setParams: (params: Routes['PointCashier']) => void };
 }

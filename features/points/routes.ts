@@ -1,0 +1,8 @@
+declare module '@/app/routes' {
+  interface Routes {
+    PointPurchase: undefined;
+    PointHistory: undefined;
+  }
+}
+
+export {};

@@ -1,0 +1,13 @@
+declare module '@/app/routes' {
+  interface Routes {
+    PointCashier: {
+      /** The chosen price tier. */
+      consultationPriceId?: number;
+      designatedDoctorId?: number;
+      /** The route that opened the checkout. */
+      backTo?: string;
+    };
+  }
+}
+
+export {};

@@ -1,0 +1,37 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { ScreenName } from '@/app/routes';
+import { ownHeaders } from '@/app/screenOptions';
+
+type Screen = ComponentType<never>;
+
+/** One route of a stack. */
+export type StackRow<Options = StackNavigationOptions> = {
+  /** A screen that reads its parameters finds these when it is opened without any. */
+  initialParams?: object;
+  options?: Options;
+} & (
+  | { component: Screen; getComponent?: never }
+  // Its module runs when the route is first opened.
+  | { component?: never; getComponent: () => Screen }
+);
+
+export type StackTable = { [Name in ScreenName]?: Screen | StackRow };
+
+/** A feature's stack from the table of its routes; it starts with the first. */
+export function createStack(table: StackTable) {
+  const Stack = createStackNavigator<Record<string, object | undefined>>();
+  const rows = Object.entries<Screen | StackRow>(table);
+  return function FeatureStack() {
+    return (
+      <Stack.Navigator screenOptions={ownHeaders}>
+        {rows.map(([name, row]) => (
+          <Stack.Screen key={name} name={name} {...screenOf(row)} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}
+
+const screenOf = (row: Screen | StackRow) =>
+  (typeof row === 'function' ? { component: row } : row) as StackRow & { component: ComponentType };
