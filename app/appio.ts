@@ -1,17 +1,19 @@
 import { http, type HttpRequest, type HttpResponse } from '@/platform/http';
 import { appconf } from './appconf';
 import { debug_send_log, withoutSecrets } from './netErrorLog';
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+import { wait } from './wait';
 
 export const appio = {
   /**
-   * Sends a request and, whatever made it fail, sends it again after each of the configured delays.
+   * Sends a request and, whatever made it fail, sends it again after each of the delays, ms.
    * The caller sees the last failure, which also goes to the network-error log.
    */
-  async request<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>> {
+  async request<T = unknown>(
+    request: HttpRequest,
+    repeatAfter: readonly number[] = appconf.retry_interval,
+  ): Promise<HttpResponse<T>> {
     const started = Date.now();
-    const delays = [...appconf.retry_interval];
+    const delays = [...repeatAfter];
     const address = `${request.method} ${withoutSecrets(request.url)}`;
     if (appconf.print_request) console.debug('request: ', new Date(started).toISOString(), address);
 

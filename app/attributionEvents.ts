@@ -95,7 +95,7 @@ export const eventTokenList = () => tokens;
 
 /** Tells the attribution service of a step that a user took; without a patient during a sign-up. */
 export function addAttributionEvent(token: string, name: string, patientId?: number | string | null) {
-  console.debug(`${token}\n${name}\n${patientId}`);
+  if (settings.releaseChannel === 'development') console.debug(`${token}\n${name}\n${patientId}`);
   try {
     attribution.track({
       token,

@@ -27,9 +27,9 @@ export function debug_send_log(url: string, failure: unknown) {
   setTimeout(flush, flushDelay);
 }
 
-/** An address fit for logs: sign-in codes and tokens in its query are masked. */
+/** An address fit for logs: of its query only plain numbers stay, no codes and nothing that people typed. */
 export function withoutSecrets(url: string) {
-  return url.replace(/([?&](?:code|code_verifier|state|nounce|[^=&]*token)=)[^&#]*/gi, '$1***');
+  return url.replace(/([?&][^=&#]*=)(?!\d+(?:[&#]|$))[^&#]+/g, '$1***');
 }
 
 function describe(failure: unknown) {

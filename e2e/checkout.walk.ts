@@ -83,7 +83,7 @@ test('a refused and a failed consultation lose nothing and are sent again as the
   await send.dblclick();
   await expect(alert).toContainText('"受付を停止しています。"');
   await alert.getByRole('button').click();
-  await fail({ ...post, times: 3, status: 503, body: { message: 'ただいま混み合っています。' } });
+  await fail({ ...post, times: 1, status: 503, body: { message: 'ただいま混み合っています。' } });
   await send.click();
   await expect(alert).toContainText('ただいま混み合っています。');
   await alert.getByRole('button').click();
@@ -95,7 +95,7 @@ test('a refused and a failed consultation lose nothing and are sent again as the
   await expect(alert).toContainText('相談が送信されました');
 
   const bodies = (await requests('/consultations')).filter(({ method }) => method === 'POST');
-  expect(bodies).toHaveLength(5);
+  expect(bodies).toHaveLength(3);
   for (const { body } of bodies) expect(body).toEqual(bodies[0].body);
 });
 

@@ -113,7 +113,8 @@ export const Marker: typeof PhoneMarker = ({ latitude, longitude, identifier, la
     const marker = leaflet
       .marker([latitude, longitude], {
         alt: label,
-        zIndexOffset: order,
+        // The library adds the height of the place, px; markers that overlap are less than 100 apart.
+        zIndexOffset: order * 100,
         icon: leaflet.icon({
           iconUrl: uri,
           iconSize: [width ?? 40, height ?? 48],

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { inspect } from 'node:util';
 import { http } from './http';
 
 type Received = { url?: string; type?: string; body: string };
@@ -10,6 +11,7 @@ const server = createServer(async (request, response) => {
   response.setHeader('Access-Control-Allow-Headers', 'content-type');
   if (request.method === 'OPTIONS') return response.end();
   received.push({ url: request.url, type: request.headers['content-type'], body: await text(request) });
+  if (request.url?.includes('silent')) return;
   response.statusCode = request.url?.includes('refused') ? 422 : 200;
   response.end(request.url?.includes('page') ? '<p>' : '{"status":0}');
 });
@@ -59,5 +61,30 @@ test('a failure tells the request and the answer', async () => {
     url: refused,
     response: { status: 422, data: { status: 0 } },
   });
-  await expect(http({ method: 'GET', url: `${base}/page`, responseType: 'json' })).rejects.toThrow();
+  const page = { method: 'GET', url: `${base}/page` };
+  await expect(http({ ...page, responseType: 'json' })).rejects.toThrow();
+  await expect(http(page)).rejects.toMatchObject({ code: 'ERR_BAD_RESPONSE', response: undefined });
+  expect(await http({ ...page, responseType: 'text' })).toMatchObject({ status: 200, data: '<p>' });
+});
+
+test('a printed failure keeps address and answer to itself', async () => {
+  const error = await http({ method: 'GET', url: `${base}/refused?search=secret` }).catch((e: unknown) => e);
+  expect(inspect(error)).toContain('422');
+  expect(inspect(error)).not.toMatch(/secret|data:/);
+});
+
+test('a server that takes the connection and stays silent is given up', async () => {
+  const limits: number[] = [];
+  const property = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout')!;
+  jest.spyOn(XMLHttpRequest.prototype, 'timeout', 'set').mockImplementation(function (
+    this: XMLHttpRequest,
+    ms,
+  ) {
+    limits.push(ms);
+    property.set!.call(this, 50);
+  });
+  const silent = { method: 'POST', url: `${base}/silent` };
+  await expect(http(silent)).rejects.toMatchObject({ code: 'ECONNABORTED', response: undefined });
+  await expect(http({ ...silent, data: new FormData() })).rejects.toThrow('timeout');
+  expect(limits[1]).toBeGreaterThan(limits[0]);
 });

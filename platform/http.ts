@@ -1,13 +1,10 @@
-import axios, { isAxiosError, type AxiosResponse } from 'axios';
-
 export type HttpRequest = {
   method: string;
   /** Sent letter for letter: some servers know paths with a doubled slash or unusual escapes. */
   url: string;
   headers?: Record<string, string>;
-  params?: Record<string, unknown>;
   data?: string | FormData;
-  /** Without a type, a body that is JSON is decoded and any other is given as text. */
+  /** Without a type, a body that is JSON is decoded and any other but a web page is given as text. */
   responseType?: 'json' | 'text' | 'bytes';
 };
 
@@ -16,57 +13,107 @@ export type HttpResponse<T = unknown> = { status: number; headers: Record<string
 export class HttpError extends Error {
   name = 'HttpError';
   readonly method: string;
-  readonly url: string;
+  // Private: a printed error never shows what people searched for, or what a server knows of them.
+  readonly #url: string;
+  readonly #response?: HttpResponse;
 
   constructor(
     request: HttpRequest,
     message: string,
     readonly code?: string,
-    readonly response?: HttpResponse,
+    response?: HttpResponse,
   ) {
     super(message);
     this.method = request.method;
-    this.url = request.url;
+    this.#url = request.url;
+    this.#response = response;
+  }
+
+  get url() {
+    return this.#url;
+  }
+  /** What the server answered, if it did. */
+  get response() {
+    return this.#response;
   }
 }
+
+/** Milliseconds after which a request without an answer has failed. */
+const patience = 20_000;
+/** The same for a form, which may carry a video over a slow network. */
+const uploadPatience = 300_000;
 
 /** Sends one request; rejects with an `HttpError` when no answer comes or its status is outside 200 to 299. */
-export async function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>> {
-  const { method, url, params, data, responseType } = request;
-  try {
-    const answer = await axios.request<string | ArrayBuffer>({
-      adapter: 'xhr', // phones attach files to a form only this way
-      method,
-      url,
-      params,
-      paramsSerializer: { encode: encodeURIComponent },
-      headers: { ...defaultHeaders(request), ...request.headers },
-      data: data ?? null, // without null the library drops the type that a request without a body declares
-      responseType: responseType === 'bytes' ? 'arraybuffer' : 'text',
-      transformRequest: (body) => body,
-      transformResponse: (body) => body,
-    });
-    return toResponse<T>(answer, responseType);
-  } catch (error) {
-    if (!isAxiosError(error)) throw new HttpError(request, String(error), 'ERR_BAD_RESPONSE');
-    const response =
-      error.response && toResponse(error.response, responseType === 'bytes' ? 'bytes' : undefined);
-    throw new HttpError(request, error.message, error.code, response);
-  }
+export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>> {
+  const { method, url, data, responseType } = request;
+  return new Promise((resolve, reject) => {
+    // Phones attach files to a form only this way.
+    const exchange = new XMLHttpRequest();
+    const fail = (message: string, code: string, response?: HttpResponse) =>
+      reject(new HttpError(request, message, code, response));
+
+    exchange.onload = () => {
+      const { status } = exchange;
+      const isRefused = status < 200 || status >= 300;
+      try {
+        const response = {
+          status,
+          headers: headersOf(exchange),
+          data: decode(exchange.response, isRefused && responseType !== 'bytes' ? undefined : responseType),
+        };
+        if (isRefused) {
+          fail(`Request failed with status code ${status}`, codeOf(status), response);
+        } else if (!responseType && isPage(response.data)) {
+          // A gateway's log-in or error page, which knows nothing of the app's session or data.
+          fail('A web page came in place of data', 'ERR_BAD_RESPONSE');
+        } else resolve(response as HttpResponse<T>);
+      } catch (error) {
+        fail(String(error), 'ERR_BAD_RESPONSE');
+      }
+    };
+    exchange.onerror = () => fail('Network Error', 'ERR_NETWORK');
+    exchange.onabort = () => fail('Request aborted', 'ECONNABORTED');
+    exchange.ontimeout = () => fail(`timeout of ${exchange.timeout}ms exceeded`, 'ECONNABORTED');
+
+    try {
+      exchange.open(method.toUpperCase(), url);
+      exchange.timeout = data instanceof FormData ? uploadPatience : patience;
+      exchange.responseType = responseType === 'bytes' ? 'arraybuffer' : 'text';
+      for (const [name, value] of Object.entries(headersFor(request))) exchange.setRequestHeader(name, value);
+      exchange.send(data ?? null);
+    } catch (error) {
+      fail(String(error), 'ERR_BAD_REQUEST');
+    }
+  });
 }
 
-/** The library would call every other body form-encoded; phones refuse a text body without a type. */
-function defaultHeaders({ headers = {}, data }: HttpRequest) {
-  if (Object.keys(headers).some((name) => name.toLowerCase() === 'content-type')) return undefined;
-  return { 'Content-Type': typeof data === 'string' ? 'text/plain;charset=UTF-8' : false };
+function headersFor({ headers = {}, data }: HttpRequest) {
+  const all: Record<string, string> = { accept: 'application/json, text/plain, */*' };
+  // Phones refuse a text body without a type.
+  if (typeof data === 'string') all['content-type'] = 'text/plain;charset=UTF-8';
+  for (const [name, value] of Object.entries(headers)) all[name.toLowerCase()] = value;
+  // Only who writes the form out knows the boundary that its type names.
+  if (data instanceof FormData) delete all['content-type'];
+  return all;
 }
 
-function toResponse<T>(answer: AxiosResponse, responseType: HttpRequest['responseType']): HttpResponse<T> {
-  const headers = Object.fromEntries(
-    Object.entries(answer.headers).map(([k, v]) => [k.toLowerCase(), String(v)]),
+function headersOf(exchange: XMLHttpRequest): Record<string, string> {
+  const lines =
+    exchange
+      .getAllResponseHeaders()
+      ?.trim()
+      .split(/[\r\n]+/) ?? [];
+  return Object.fromEntries(
+    lines.map((line) => {
+      const [name, ...value] = line.split(':');
+      return [name.trim().toLowerCase(), value.join(':').trim()];
+    }),
   );
-  return { status: answer.status, headers, data: decode(answer.data, responseType) as T };
 }
+
+const codeOf = (status: number) => (status >= 400 && status < 500 ? 'ERR_BAD_REQUEST' : 'ERR_BAD_RESPONSE');
+
+const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 function decode(body: string | ArrayBuffer, responseType: HttpRequest['responseType']): unknown {
   if (typeof body !== 'string') return new Uint8Array(body);

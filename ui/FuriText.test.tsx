@@ -36,7 +36,10 @@ test('a text is asked for once, however often it shows, and not again after a re
 test('answers that come before the stored readings have been read join them', async () => {
   await kv.set(
     'JapaneseKanjiStorage',
-    JSON.stringify({ version: '0.1', data: [{ key: '昔', tokens: [{ surface: '昔', furi: 'むかし' }] }] }),
+    JSON.stringify({
+      version: '0.1',
+      data: [null, { key: '昔', tokens: [{ surface: '昔', furi: 'むかし' }] }],
+    }),
   );
   JapaneseConvert.getInstance().saveTokens('今', [{ surface: '今', furi: 'いま' }]);
   render(<FuriText text="昔" />);

@@ -52,6 +52,7 @@ function currentServer() {
 /** The groups that the app calls on the AI platform's own server. */
 export const tavroApi = {} as { readonly [Key in keyof typeof groups]: Group<(typeof groups)[Key]> };
 for (const [key, group] of Object.entries(groups)) {
-  const get = () => layers[`${group}ApiFactory`]({}, currentServer());
+  let built: object | undefined;
+  const get = () => (built ??= layers[`${group}ApiFactory`]({}, currentServer()));
   Object.defineProperty(tavroApi, key, { enumerable: true, get });
 }

@@ -1,6 +1,9 @@
 import type { HttpResponse } from '@/platform/http';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+/** What shows whether a call that got no answer was carried out. */
+export type Outcome =
+  'consultation' | 'purchase' | 'account' | 'password' | 'withdrawal' | 'member' | 'booking' | 'dose';
 export type QueryValue = string | number | boolean | Date | null | undefined;
 
 /**
@@ -20,6 +23,11 @@ export interface Call<Result = unknown> {
   body?: { json: unknown } | { form: FormData } | { text: string };
   /** Sent once, without the retries and the error log of `appio`. */
   direct?: boolean;
+  /**
+   * For what must not happen twice: sent once, since a lost reply may hide a success. The mark names what the
+   * sender is told to look at before sending again (`app/showRequestError.ts`).
+   */
+  once?: Outcome;
   /** Answers the reply's body in place of the whole response. */
   bodyOnly?: boolean;
   readonly result?: Result;
@@ -55,4 +63,11 @@ export const bodyOnly = <Reply>(call: Call<HttpResponse<Reply>>): Call<Reply> =>
 
 /** path`/users/${id}`: a value cannot leave its place in the path. */
 export const path = (pieces: TemplateStringsArray, ...values: QueryValue[]) =>
-  String.raw({ raw: pieces }, ...values.map((value) => encodeURIComponent(String(value))));
+  String.raw({ raw: pieces }, ...values.map(segment));
+
+function segment(value: QueryValue) {
+  const text = String(value);
+  // No escape helps here: browsers and servers take these for a way up.
+  if (text === '.' || text === '..') throw new RangeError(`"${text}" is no value of a path`);
+  return encodeURIComponent(text);
+}

@@ -1,11 +1,11 @@
 import { appio } from '@/app/appio';
-import { http } from '@/platform/http';
+import { http, HttpError } from '@/platform/http';
 import { BaseAPI } from './BaseAPI';
 import { bodyOnly, del, get, path, post, type Call } from './call';
 import { describe as describeCall } from './describe';
 import { factory } from './factory';
 
-jest.mock('@/platform/http', () => ({ http: jest.fn() }));
+jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), http: jest.fn() }));
 const sent = jest.mocked(http);
 
 beforeEach(() => {
@@ -127,6 +127,20 @@ test('base and path are joined as they stand; only direct calls go past appio', 
     'https://host/v9//body',
     'https://host/v9//once',
   ]);
+});
+
+test('what must not happen twice is sent once, and a lost reply is told from a refusal', async () => {
+  const { pay } = factory({ pay: () => post('/pay', { once: 'purchase' }) })({}, 'https://host');
+  sent.mockRejectedValueOnce(new Error('Network Error'));
+  await expect(pay()).rejects.toMatchObject({ name: 'Unanswered', outcome: 'purchase' });
+  const refusal = new HttpError({ method: 'POST', url: '' }, '', '', { status: 422, headers: {}, data: {} });
+  sent.mockRejectedValueOnce(refusal);
+  await expect(pay()).rejects.toBe(refusal);
+  expect(sent).toHaveBeenCalledTimes(2);
+});
+
+test.each(['.', '..'])('"%s" cannot lead out of its place in a path', (value) => {
+  expect(() => path`/users/${value}/x`).toThrow(RangeError);
 });
 
 test("the settings' base URL replaces that of a class, not that of a factory", async () => {

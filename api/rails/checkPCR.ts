@@ -147,9 +147,17 @@ export const CheckPCRApiFactory = factory({
       headers: tokenIfSet(token),
     }),
   createReservation: (token: Token, reservation?: TestReservation) =>
-    post<ApiEnvelope>('test_reservations', { headers: tokenIfSet(token), body: { json: reservation } }),
+    post<ApiEnvelope>('test_reservations', {
+      headers: tokenIfSet(token),
+      body: { json: reservation },
+      once: 'booking',
+    }),
   updateReservation: (token: Token, reservation?: TestReservation) =>
-    put<ApiEnvelope>('test_reservations', { headers: tokenIfSet(token), body: { json: reservation } }),
+    put<ApiEnvelope>('test_reservations', {
+      headers: tokenIfSet(token),
+      body: { json: reservation },
+      once: 'booking',
+    }),
   slotShow: (token: Token, { test_record_id }: { test_record_id: Id }) =>
     get<ApiEnvelope<TestReservationDetail>>('test_pcrs/slot_show', {
       query: [['test_record_id', test_record_id]],

@@ -61,6 +61,7 @@ export const ConsultationsApiFactory = factory({
       need: [needed('authorization', token, 'postConsultation')],
       headers: tokenAlways(token),
       body: { form },
+      once: 'consultation',
     }),
   cancelConsultation: (token: Token, patientId: Id, id: Id) =>
     put<ApiEnvelope>(path`patients/${patientId}/consultations/${id}/cancel_consultation`, {
@@ -101,7 +102,11 @@ export const ConsultationsApiFactory = factory({
       headers: tokenIfSet(token),
     }),
   postRequestConsultation: (token: Token, request: ConsultationRequest) =>
-    post<ApiEnvelope>('/consultation_requests', { headers: tokenAlways(token), body: { json: request } }),
+    post<ApiEnvelope>('/consultation_requests', {
+      headers: tokenAlways(token),
+      body: { json: request },
+      once: 'consultation',
+    }),
 });
 
 export const ConsultationActivityApiFactory = factory({

@@ -46,6 +46,7 @@ export const HouseCallApiFactory = factory({
       ],
       headers: tokenAlways(token),
       body: { form },
+      once: 'booking',
     }),
   getIsCalculateDistance: (token: Token, place: Place) =>
     get('/home_visit_hospital_bases/calculate_distance', {

@@ -217,6 +217,7 @@ export const OnlineMedicalApiFactory = factory({
     post<OnlineMedicalReply<AppointmentRecord>>('/appointments', {
       headers: tokenAlways(token, accept),
       body: { json: appointment },
+      once: 'booking',
     }),
   getOnlineScheduleTime: (token: Token, hospitalId: Id) =>
     get<OnlineMedicalReply<ScheduleDay[]>>('/schedules', {

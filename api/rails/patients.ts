@@ -85,11 +85,15 @@ export const PatientApiFactory = factory({
       headers: tokenIfSet(token),
     }),
   postPatient: (token: Token, form: FormData) =>
-    post<ApiEnvelope<PatientRecord>>('/patients', { headers: tokenIfSet(token), body: { form } }),
+    post<ApiEnvelope<PatientRecord>>('/patients', {
+      headers: tokenIfSet(token),
+      body: { form },
+      once: 'member',
+    }),
   putPatient: (token: Token, id: Id, form: FormData) =>
     put<ApiEnvelope<PatientRecord>>(path`/patients/${id}`, { headers: tokenAlways(token), body: { form } }),
   deletePatinet: (token: Token, id: Id) =>
-    del<ApiEnvelope>(path`/patients/${id}`, { headers: tokenIfSet(token) }),
+    del<ApiEnvelope>(path`/patients/${id}`, { headers: tokenIfSet(token), once: 'member' }),
   deletePatinetPdf: (token: Token, patientId: Id, id: Id) =>
     del(path`/patients/${patientId}/patient_pdfs/${id}`, { headers: { ...tokenIfSet(token), ...json } }),
   getProfessions: (token: Token) =>

@@ -30,6 +30,7 @@ export const PointPurchaseApiFactory = factory({
     post<ApiEnvelope & { total_points?: number }>('/point_purchases/point_purchase_iap', {
       headers: tokenAlways(token),
       body: { json: purchase },
+      once: 'purchase',
     }),
   pointPurchaseList: (token: Token) =>
     get<ApiEnvelope<PointPackage[]>>('/point_lists', { headers: tokenIfSet(token) }),

@@ -99,6 +99,7 @@ export const LoginSSOFactory = factory({
       headers: { 'ACCESS-TOKEN': String(providerToken) },
       body: { form },
       direct: true,
+      once: 'account',
     }),
   /** Status 1: a member of the partner organisation; 0: not a member; 2: the account is not verified. */
   verifyVeltoUser: (token: Token) =>
@@ -116,7 +117,7 @@ export const LoginSSOFactory = factory({
       headers: { ...tokenIfSet(token || undefined), 'X-App-Type': 'native', ...json },
     }),
   postCityOSUser: (user: Omit<CityOSAuthResult, 'optin_url' | 'authentication_token'>) =>
-    post<UserReply>('/users', { body: { json: user } }),
+    post<UserReply>('/users', { body: { json: user }, once: 'account' }),
   postSSOCitiesAuth: (cityId: Id, authorization: CityOSAuthorization) =>
     post<CityOSAuthReply>(path`sso_cities/${cityId}/auth`, {
       query: [

@@ -88,7 +88,7 @@ export const UsersApiFactory = factory({
       need: [['authorization', token]],
       headers: tokenIfSet(token),
     }),
-  postUser: (form: FormData) => post<UserReply>('/users', { body: { form } }),
+  postUser: (form: FormData) => post<UserReply>('/users', { body: { form }, once: 'account' }),
   sendOneTimePasswords: (request: { mobile_number?: string }) =>
     post<ApiEnvelope<{ email: string }>>('/send_one_time_passwords', { body: { json: request } }),
   postUserPassword: (request: PasswordReset) =>
@@ -98,11 +98,11 @@ export const UsersApiFactory = factory({
     password: string;
     password_confirmation: string;
     reset_password_token?: string;
-  }) => put<ApiEnvelope>('/users/password', { body: { json: reset } }),
+  }) => put<ApiEnvelope>('/users/password', { body: { json: reset }, once: 'password' }),
   putUserPasswordChange: (
     token: Token,
     change: { current_password: string; password: string; password_confirmation: string },
-  ) => put<UserReply>('/users', { headers: tokenAlways(token), body: { json: change } }),
+  ) => put<UserReply>('/users', { headers: tokenAlways(token), body: { json: change }, once: 'password' }),
   signOut: (token: Token) => del('/users/sign_out', { headers: tokenAlways(token, json) }),
   checkPendingConsultations: (token: Token, ownerId: Id) =>
     get<ApiEnvelope<{ pending: boolean }>>(path`/users/${ownerId}/check_pending_consultation`, {
@@ -113,5 +113,10 @@ export const UsersApiFactory = factory({
     token: Token,
     ownerId: Id,
     withdrawal: { current_password: string; reason_commnet: string | null },
-  ) => del<ApiEnvelope>(path`/users/${ownerId}`, { headers: tokenIfSet(token), body: { json: withdrawal } }),
+  ) =>
+    del<ApiEnvelope>(path`/users/${ownerId}`, {
+      headers: tokenIfSet(token),
+      body: { json: withdrawal },
+      once: 'withdrawal',
+    }),
 });

@@ -130,7 +130,7 @@ export const VaccineApiFactory = factory({
       headers: tokenIfSet(token),
     }),
   postInoculation: (token: Token, form: FormData) =>
-    post<ApiEnvelope>('vaccination_records', { headers: tokenIfSet(token), body: { form } }),
+    post<ApiEnvelope>('vaccination_records', { headers: tokenIfSet(token), body: { form }, once: 'dose' }),
   putInoculation: (token: Token, form: FormData) =>
     put<ApiEnvelope>('vaccination_records', { headers: tokenAlways(token), body: { form } }),
   /** With `graph_display_status` 1 the home shows the organisation's vaccination graph. */
@@ -266,6 +266,7 @@ export const VaccinationApiFactory = factory({
     put<ApiEnvelope>('covid_vaccines/slot_register_cancel', {
       query: [['vaccination_reservation_id', reservationId]],
       headers: tokenAlways(token, json),
+      once: 'booking',
     }),
   getSlotShowDetailsAPI: (token: Token, recordId: Id) =>
     get<ApiEnvelope<SlotShowDetails>>('covid_vaccines/slot_show', {

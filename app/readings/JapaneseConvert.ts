@@ -126,7 +126,9 @@ export class JapaneseConvert {
     if (record?.version !== version) {
       await Promise.all([this.saveData(), this.saveCurrentVersion()]);
     } else if (Array.isArray(record.data)) {
-      const entries = record.data.map(({ key, tokens }) => [key, tokens] as const);
+      const entries = record.data
+        .filter((entry) => typeof entry?.key === 'string' && Array.isArray(entry.tokens))
+        .map(({ key, tokens }) => [key, tokens] as const);
       // What was answered meanwhile joins the stored entries instead of replacing them.
       this.cache = new Map([...this.cache, ...entries]);
     }

@@ -22,7 +22,7 @@ async function start(answers: Record<string, unknown>) {
   Object.assign(appconf, { url_common_start_info: 'info', retry_interval: [], url_ulog: '' });
   mockHttp.mockReset().mockImplementation(async ({ url }: HttpRequest) => {
     if (!(url in answers)) throw new Error('Network Error');
-    return { status: 200, headers: {}, data: answers[url] };
+    return { status: 200, headers: {}, data: await answers[url] };
   });
   await appres.async_update_start_package();
   const asked = mockHttp.mock.calls.map(([{ url }]) => url);
@@ -47,6 +47,14 @@ test('a pack is downloaded once, replaced by a newer one, and serves as long as 
     expect(asked).toEqual(expected);
     expect(await appres.load_text('docs/privacy.html')).toBe(privacy);
   }
+});
+
+test('a silent network keeps nobody waiting who has a copy', async () => {
+  await start({ info: { start_file: 'v1' }, v1: first });
+  const opened = start({ info: new Promise(() => {}) });
+  await jest.advanceTimersByTimeAsync(5000);
+  const { appres } = await opened;
+  expect(await appres.load_text('docs/privacy.html')).toBe('一');
 });
 
 test('the configuration is overlaid; a broken member stops none of the others', async () => {

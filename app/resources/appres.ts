@@ -2,6 +2,7 @@ import { appconf, overlayAppconf } from '@/app/appconf';
 import { appio } from '@/app/appio';
 import { appx } from '@/app/appx';
 import { debug_send_log } from '@/app/netErrorLog';
+import { wait } from '@/app/wait';
 import { fromBase64, toBase64 } from '@/platform/base64';
 import { kv } from '@/platform/kv';
 import { openZip } from '@/platform/zip';
@@ -13,6 +14,8 @@ type Pack = ReturnType<typeof openZip>;
 type Redraw = (count: number) => void;
 
 const cacheKey = 'startzip';
+/** How long a start waits for news of the pack when the device holds a copy, ms. */
+const patience = 5000;
 const languageFolder = 'jp/';
 /** Base64 of a pack built into the app, for `use_dynamic_respack` off. This app carries none. */
 const default_content = '';
@@ -106,10 +109,17 @@ export const appres = {
 };
 
 async function openCurrentPack() {
-  const [wanted, cached] = await Promise.all([currentPackUrl(), openCachedPack()]);
+  const asked = currentPackUrl();
+  const cached = await openCachedPack();
   // An outdated copy serves until the new pack is there, and for good when that can't be had.
   pack = cached?.pack;
-  if (!wanted || wanted === cached?.url) return;
+  const renewal = renewPack(asked, cached?.url);
+  await (cached ? Promise.race([renewal, wait(patience)]) : renewal);
+}
+
+async function renewPack(asked: Promise<string | undefined>, heldUrl?: string) {
+  const wanted = await asked;
+  if (!wanted || wanted === heldUrl) return;
 
   try {
     const { data } = await appio.request<Uint8Array>({

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { appconf, ReleaseChannel } from '@/app/appconf';
-import { http } from '@/platform/http';
+import { http, type HttpError } from '@/platform/http';
 import { settings } from '@/settings';
 import { createPlainStack } from './createPlainStack';
 import { MainStack } from './MainStack';
@@ -44,6 +44,10 @@ async function serviceIsStopped(): Promise<boolean> {
     appconf.release_channel === ReleaseChannel.PRODUCTION
       ? `${production}/prod/maintenance-check/1`
       : `${development}/dev/maintenance-check/1`;
-  const { data } = await http<{ isStopped?: boolean }>({ method: 'GET', url, responseType: 'json' });
-  return data.isStopped === true;
+  const { data } = await http({ method: 'GET', url, responseType: 'json' }).catch((error: HttpError) => {
+    // An answer with data is one, whatever its status: the network is there.
+    if (typeof error.response?.data === 'object') return error.response;
+    throw error;
+  });
+  return (data as { isStopped?: boolean } | null)?.isStopped === true;
 }

@@ -33,7 +33,7 @@ test('points that were paid for arrive once, even when the server could not be t
     </AuthContext>
   );
   const reports = () => service.requests('/point_purchase_iap');
-  await service.fail({ path: '/point_purchase_iap', status: 500, times: 3 });
+  await service.fail({ path: '/point_purchase_iap', status: 500, times: 1 });
   const { rerender } = render(app(true));
 
   await tap(/^320ポイント/);

@@ -600,6 +600,22 @@ export const translation_en = {
   // Network and server errors, permission explanations
   txt_networkerror_title: 'Network error',
   txt_networkerror_description: 'Not connected to the network.\nPlease try again with the connection made.',
+  txt_unanswered_title: 'No answer from the server',
+  txt_unanswered_consultation:
+    'Your consultation may have arrived. Please look at your medical records before you send it again.',
+  txt_unanswered_purchase: 'The points may have been added. Please look at your point history.',
+  txt_unanswered_account:
+    'Your account may have been created. Please try to log in before you register again.',
+  txt_unanswered_password:
+    'Your password may have been changed. Please try to log in with the new one before you change it again.',
+  txt_unanswered_withdrawal:
+    'Your account may have been deleted. Please open the app again before you repeat this.',
+  txt_unanswered_member:
+    'The change may have been saved. Please look at the list of your family before you repeat it.',
+  txt_unanswered_booking:
+    'Your booking may have been made. Please look at your bookings before you book again.',
+  txt_unanswered_dose:
+    'The dose may have been saved. Please look at your vaccination records before you add it again.',
   txt_server_title: 'It is currently very difficult to connect to TAVRO.',
   txt_server_description:
     'Please wait until the congestion has cleared, or use the form below to contact the school. \n\nWe will keep you updated on the compatibility status on the official website below.',

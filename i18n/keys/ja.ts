@@ -591,6 +591,23 @@ export const translation_ja = {
   // Network and server errors, permission explanations
   txt_networkerror_title: 'ネットワークエラー',
   txt_networkerror_description: 'ネットワークに接続されていません。\n接続した状態で再度お試しください。',
+  txt_unanswered_title: '送信の結果を確認できません',
+  txt_unanswered_consultation:
+    '相談はすでに届いている場合があります。もう一度送信する前に、「カルテ」をご確認ください。',
+  txt_unanswered_purchase:
+    'ポイントはすでに追加されている場合があります。「ポイントの履歴」をご確認ください。',
+  txt_unanswered_account:
+    'アカウントはすでに作成されている場合があります。もう一度登録する前に、ログインをお試しください。',
+  txt_unanswered_password:
+    'パスワードはすでに変更されている場合があります。もう一度変更する前に、新しいパスワードでログインをお試しください。',
+  txt_unanswered_withdrawal:
+    '退会の手続きはすでに完了している場合があります。もう一度手続きする前に、アプリを開き直してご確認ください。',
+  txt_unanswered_member:
+    '変更はすでに保存されている場合があります。もう一度操作する前に、ご家族の一覧をご確認ください。',
+  txt_unanswered_booking:
+    '予約はすでに完了している場合があります。もう一度予約する前に、予約の一覧をご確認ください。',
+  txt_unanswered_dose:
+    '接種記録はすでに保存されている場合があります。もう一度登録する前に、接種記録の一覧をご確認ください。',
   txt_server_title: 'ただいまTAVROへの接続が、\n大変繋がりづらくなっております。',
   txt_server_description:
     '混雑が解消されるまでお待ちいただくか、\n学校への連絡は下記からご入力いただけます。\n\n対応状況については、\n下記の公式サイトで随時ご案内致します。',
