@@ -72,3 +72,11 @@ test('a new user signs up past a used address and a lost network, and can log in
   await press('今はやらない');
   await expect(home).toBeVisible();
 });
+
+test.describe('in Arabic', () => {
+  test.use({ locale: 'ar-AE' });
+  test('the introduction leads on to the number', async ({ page }) => {
+    await openSignUp(page, 'Sign up');
+    await expect(page.getByRole('button', { name: /^\+81/ })).toBeVisible();
+  });
+});

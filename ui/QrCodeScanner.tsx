@@ -3,12 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { CodeReader } from '@/platform/CodeReader';
 import { RefreshButton } from './RefreshButton';
 
-interface Props {
-  onScanned: (text: string) => void;
+export interface ScannerProps {
+  /** After a code, none counts until `next` is called. */
+  onScanned: (text: string, next: () => void) => void;
+  /** The user asks for the next code with a button, in place of the caller. */
+  hasRefresh?: boolean;
 }
 
-/** Reports the first code that the camera sees, and the next one only when the user asks for it. */
-export function QrCodeScanner({ onScanned }: Props) {
+/** Reports the first code that the camera sees. */
+export function QrCodeScanner({ onScanned, hasRefresh = false }: ScannerProps) {
   const [scanned, setScanned] = useState(false);
   // Several frames may show the code before the screen is drawn again.
   const isPaused = useRef(false);
@@ -16,17 +19,18 @@ export function QrCodeScanner({ onScanned }: Props) {
     isPaused.current = paused;
     setScanned(paused);
   };
+  const next = () => pause(false);
   const report = (text: string) => {
     if (isPaused.current) return;
     pause(true);
-    onScanned(text);
+    onScanned(text, next);
   };
   return (
     <View style={styles.fill}>
       <CodeReader onCode={report} />
-      {scanned && (
+      {hasRefresh && scanned && (
         <View style={styles.bottom}>
-          <RefreshButton onPress={() => pause(false)} />
+          <RefreshButton onPress={next} />
         </View>
       )}
     </View>

@@ -1,8 +1,10 @@
 import { setLocale } from './dateLocale';
 import { formatDateTime, formatISODateTimeUTC, getDateAfter, getDaysCount, getYMDateTime } from './dates';
+import { distanceMetres, kilometres } from './distance';
 import { getAgeFromBirthday, localeDate, localeDateTime } from './localeDates';
 import { abbreviateNumber, nFormatter } from './numbers';
 import { isFreeConsultationBySuperCity, isTimeBetweenOpenDuration } from './openingHours';
+import { dayAvailability, slotAvailability } from './slotAvailability';
 
 const march5 = new Date(2021, 2, 5, 9, 7, 3);
 
@@ -24,7 +26,29 @@ test.each<[unknown, unknown]>([
   [localeDate(march5), '2021年03月05日'],
   [localeDate(undefined), ''],
   [localeDate(null, 'en'), ''],
+  [kilometres(1249), '1.2'],
+  [kilometres(1250), '1.3'],
+  [kilometres(0), '0.0'],
+  [slotAvailability(5, 10), 'open'],
+  [slotAvailability(3, 5), 'filling'],
+  [slotAvailability(4, 5), 'almostFull'],
+  [slotAvailability(5, 5), 'full'],
+  [slotAvailability(0, 0), 'full'],
+  [
+    dayAvailability([
+      { date: '2021-03-05', reserved_slot: 1, max_slot_size: 1 },
+      { date: '2021-03-06', reserved_slot: 0, max_slot_size: 0 },
+      { date: '2021-03-05', reserved_slot: 0, max_slot_size: 9 },
+    ]),
+    { '2021-03-05': 'open', '2021-03-06': 'full' },
+  ],
 ])('%s', (actual, expected) => expect(actual).toEqual(expected));
+
+test('distances follow the surface of the earth', () => {
+  const tokyo = { latitude: 35.6812, longitude: 139.7671 };
+  const osaka = { latitude: 34.6937, longitude: 135.5023 };
+  expect(Math.round(distanceMetres(tokyo, osaka) / 1000)).toBe(403);
+});
 
 test('weekdays follow the display language, Japanese for one that the app does not speak', () => {
   setLocale('en');

@@ -38,7 +38,7 @@ export function QrCodeScan() {
   return (
     <View style={styles.page}>
       <FloatingHeader back statusBarColor="white" />
-      <QrCodeScanner onScanned={handleBarCodeScanned} />
+      <QrCodeScanner hasRefresh onScanned={handleBarCodeScanned} />
     </View>
   );
 }

@@ -29,7 +29,7 @@ export function OrganizationQrModal({ route }: ScreenProps<'OrganizationQrModal'
   return (
     <View style={styles.page}>
       <FloatingHeader back statusBarColor="white" />
-      <QrCodeScanner onScanned={onScanned} />
+      <QrCodeScanner hasRefresh onScanned={onScanned} />
     </View>
   );
 }

@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
 import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { CodeEntry } from '@/ui/CodeEntry';
 import { FloatingHeader } from '@/ui/FloatingHeader';
-import { QrCodeIdScanner } from './QrCodeIdScanner';
 import { useSchoolVerification } from './useSchoolVerification';
 
 /** Takes the code or the ID that a school hands out to register a pupil. */
@@ -15,7 +16,17 @@ export function SchoolQrModal({ route }: ScreenProps<'SchoolQrModal'>) {
   return (
     <View style={styles.page}>
       <FloatingHeader back={flagAuthIsProcessing ? finishAuthProcessing : true} statusBarColor="white" />
-      <QrCodeIdScanner onScanned={verifyCode} onInputText={verifyId} isLoading={isBusy} />
+      <CodeEntry
+        texts={{
+          description: IMLocalized('txt_pleaseEneterQR'),
+          label: 'ID',
+          register: IMLocalized('txt_register'),
+        }}
+        hasRefresh
+        onScanned={verifyCode}
+        onInputText={verifyId}
+        isLoading={isBusy}
+      />
     </View>
   );
 }

@@ -2,8 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { BackArrowIcon } from '@/ui/icons/BackArrowIcon';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { CloudUploadIcon } from '@/ui/icons/CloudUploadIcon';
+import { GlobeIcon } from '@/ui/icons/GlobeIcon';
+import { MapPinIcon } from '@/ui/icons/MapPinIcon';
+import { NeedleIcon } from '@/ui/icons/NeedleIcon';
+import { PhoneCallIcon } from '@/ui/icons/PhoneCallIcon';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
+import { StarIcon } from '@/ui/icons/StarIcon';
 import { UserCommentIcon } from '@/ui/icons/UserCommentIcon';
 import { icons, IconSelector, type IconType } from '@/ui/IconSelector';
 import { ThemedText } from '@/ui/ThemedText';
@@ -29,14 +35,25 @@ export function Icons() {
         ))}
       </Sample>
       <Sample name="Icons without a type name" row>
-        {[BackArrowIcon, CheckIcon, ChevronRightIcon, CloudUploadIcon, RotateIcon, UserCommentIcon].map(
-          (Icon) => (
-            <View key={Icon.name} style={styles.pair}>
-              <Icon size={40} color="gray2" />
-              <Icon size={20} color="gradient" />
-            </View>
-          ),
-        )}
+        {[
+          BackArrowIcon,
+          CheckIcon,
+          ChevronRightIcon,
+          CloudUploadIcon,
+          RotateIcon,
+          UserCommentIcon,
+          MapPinIcon,
+          PhoneCallIcon,
+          GlobeIcon,
+          ClockIcon,
+          NeedleIcon,
+          StarIcon,
+        ].map((Icon) => (
+          <View key={Icon.name} style={styles.pair}>
+            <Icon size={40} color="gray2" />
+            <Icon size={20} color="gradient" />
+          </View>
+        ))}
       </Sample>
     </Page>
   );

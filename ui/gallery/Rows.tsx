@@ -1,7 +1,10 @@
 import { AvatarRow } from '@/ui/AvatarRow';
+import { ChatLabelPill } from '@/ui/ChatLabelPill';
+import { ChatPatientLabel } from '@/ui/ChatPatientLabel';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { Divider } from '@/ui/Divider';
 import { LinkedText } from '@/ui/LinkedText';
+import { OpenStatusChip } from '@/ui/OpenStatusChip';
 import { PatientChip } from '@/ui/PatientChip';
 import { PressableRow } from '@/ui/PressableRow';
 import { RoundedAvatar } from '@/ui/RoundedAvatar';
@@ -44,6 +47,17 @@ export function Rows() {
         <ShadowAvatar size={48} image="user" />
         <PatientChip icon={{ uri: picture }}>花子</PatientChip>
         <PatientChip icon="user">太郎</PatientChip>
+      </Sample>
+      <Sample name="ChatPatientLabel, alone and in a ChatLabelPill" ground="#f2f2f2">
+        <ChatPatientLabel icon="others">太郎</ChatPatientLabel>
+        <ChatLabelPill backgroundColor="white">
+          <ChatPatientLabel icon={{ uri: picture }}>山田 花子</ChatPatientLabel>
+        </ChatLabelPill>
+      </Sample>
+      <Sample name="OpenStatusChip" row>
+        <OpenStatusChip open>営業中</OpenStatusChip>
+        <OpenStatusChip open={false}>営業終了</OpenStatusChip>
+        <OpenStatusChip>1.2 km</OpenStatusChip>
       </Sample>
       <Sample name="SearchInput">
         <SearchInput placeholder="病状を検索" />

@@ -8,7 +8,10 @@ import { WebviewFullModal } from '@/ui/WebviewFullModal';
 import { Agreements } from './Agreements';
 import { Alerts } from './Alerts';
 import { Buttons } from './Buttons';
+import { Calendars } from './Calendars';
 import { Cards } from './Cards';
+import { Choices } from './Choices';
+import { Codes } from './Codes';
 import { Fields } from './Fields';
 import { Frames } from './Frames';
 import { Headers } from './Headers';
@@ -16,6 +19,7 @@ import { Icons } from './Icons';
 import { Pickers } from './Pickers';
 import { Rows } from './Rows';
 import { Selectors } from './Selectors';
+import { Sheets } from './Sheets';
 import { Texts } from './Texts';
 
 /** The pages of the gallery: a component each, made of `Sample`s. */
@@ -28,6 +32,10 @@ export const groups = {
   Rows,
   Fields,
   Selectors,
+  Choices,
+  Calendars,
+  Codes,
+  Sheets,
   Pickers,
   Cards,
   Agreements,

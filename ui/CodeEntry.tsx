@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DescriptionText } from './DescriptionText';
+import { GradientButton } from './GradientButton';
+import { QrCodeScanner, type ScannerProps } from './QrCodeScanner';
+import { TextInputField } from './TextInputField';
+import { primaryTheme } from './theme';
+
+interface Props extends ScannerProps {
+  texts: { description: string; label: string; register: string };
+  onInputText: (text: string) => void;
+  /** Nothing can be sent before something is typed. */
+  needsText?: boolean;
+  isLoading?: boolean;
+}
+
+/** Takes a code by the camera, or by typing what stands beside it. */
+export function CodeEntry({ texts, onInputText, needsText = false, isLoading = false, ...scanner }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [text, setText] = useState('');
+  const disabled = isLoading || (needsText && !text.trim());
+  const register = () => onInputText(text);
+  return (
+    <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+      <QrCodeScanner {...scanner} />
+      <View style={[styles.panel, { paddingBottom: bottom + 24 }]}>
+        <DescriptionText>{texts.description}</DescriptionText>
+        <TextInputField
+          label={texts.label}
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={disabled ? undefined : register}
+        />
+        <GradientButton
+          size="xl"
+          color={needsText && disabled && !isLoading ? 'disabled' : 'primary'}
+          disabled={disabled}
+          isLoading={isLoading}
+          onPress={register}
+        >
+          {texts.register}
+        </GradientButton>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const corner = primaryTheme.cornerRadius.l;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000' },
+  panel: {
+    padding: 24,
+    borderTopLeftRadius: corner,
+    borderTopRightRadius: corner,
+    backgroundColor: '#fff',
+  },
+});

@@ -1,0 +1,17 @@
+import { Modal } from 'react-native';
+import { FullPicture } from './FullPicture';
+
+interface Props {
+  /** Address of the picture; shown while there is one. */
+  uri?: string;
+  onClose: () => void;
+}
+
+/** One picture over everything, where the route of `ImageDetailScreen` would open below a modal. */
+export function ImagePreviewModal({ uri, onClose }: Props) {
+  return (
+    <Modal visible={!!uri} animationType="slide" statusBarTranslucent onRequestClose={onClose}>
+      {uri && <FullPicture uri={uri} onClose={onClose} />}
+    </Modal>
+  );
+}

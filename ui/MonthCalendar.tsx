@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { formatISODate } from '@/app/helpers/dates';
+import type { SlotAvailability } from '@/app/helpers/slotAvailability';
+import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
+import { AvailabilityMark, availabilityColor } from './AvailabilityMark';
+import { BackArrowIcon } from './icons/BackArrowIcon';
+import { ChevronRightIcon } from './icons/ChevronRightIcon';
+import { ThemedText } from './ThemedText';
+
+interface Props {
+  /** How full the days are, by date */
+  marks: Record<string, SlotAvailability>;
+  /** The text over a month, from its first day */
+  caption: (firstDay: string) => string;
+  /** Lies behind the chosen day. */
+  selectedColor: string;
+  isShaded?: (day: string) => boolean;
+  /** Of today and the days after it; the days before never react. */
+  isSelectable?: (day: string) => boolean;
+  /** A day was chosen, or another month shown: then its first day that is not over. */
+  onSelect: (day: string) => void;
+}
+
+const buttonNames: ScreenTexts<{ previous: string; next: string }> = {
+  ja: { previous: '前の月', next: '次の月' },
+  en: { previous: 'Previous month', next: 'Next month' },
+  vi: { previous: 'Tháng trước', next: 'Tháng sau' },
+  hi: { previous: 'पिछला महीना', next: 'अगला महीना' },
+  pt: { previous: 'Mês anterior', next: 'Próximo mês' },
+  zh: { previous: '上个月', next: '下个月' },
+  ar: { previous: 'الشهر السابق', next: 'الشهر التالي' },
+};
+
+/** One month of days, "YYYY-MM-DD" in the device's own time; it starts on the present one. */
+export function MonthCalendar({
+  marks,
+  caption,
+  selectedColor,
+  isShaded,
+  isSelectable = () => true,
+  onSelect,
+}: Props) {
+  const texts = useScreenTexts(buttonNames);
+  const today = formatISODate(new Date());
+  const [selected, setSelected] = useState(today);
+  const [month, setMonth] = useState(() => monthFrom(new Date(), 0));
+  const firstDay = formatISODate(month);
+  const isPresent = firstDay <= today;
+
+  const show = (shown: Date) => {
+    setMonth(shown);
+    const first = formatISODate(shown);
+    onSelect(first < today ? today : first);
+  };
+  const choose = (day: string) => {
+    setSelected(day);
+    onSelect(day);
+  };
+  return (
+    <View>
+      <View style={styles.header}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={texts.previous}
+          disabled={isPresent}
+          onPress={() => show(monthFrom(month, -1))}
+          style={styles.arrow}
+        >
+          <BackArrowIcon size={19} color={isPresent ? 'gray4' : 'gray2'} />
+        </TouchableOpacity>
+        <ThemedText size="s3" weight="bold" color="gray10" align="center" style={styles.caption}>
+          {caption(firstDay)}
+        </ThemedText>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={texts.next}
+          onPress={() => show(monthFrom(month, 1))}
+          style={styles.arrow}
+        >
+          <ChevronRightIcon size={24} color="gray2" />
+        </TouchableOpacity>
+      </View>
+      <View style={styles.week}>
+        {[...'日月火水木金土'].map((weekday) => (
+          <ThemedText key={weekday} size="s2" weight="bold" color="gray10" align="center" style={styles.cell}>
+            {weekday}
+          </ThemedText>
+        ))}
+      </View>
+      {weeksOf(month).map((week, index) => (
+        <View key={index} style={styles.week}>
+          {week.map((day, weekday) => {
+            if (!day) return <View key={weekday} style={styles.cell} />;
+            const availability = marks[day];
+            return (
+              <TouchableOpacity
+                key={weekday}
+                role="radio"
+                aria-checked={day === selected}
+                disabled={day < today || !isSelectable(day)}
+                onPress={() => choose(day)}
+                style={[styles.cell, isShaded?.(day) && styles.shaded]}
+              >
+                <View style={[styles.number, day === selected && { backgroundColor: selectedColor }]}>
+                  <ThemedText
+                    size="s2"
+                    weight="bold"
+                    color={availability ? availabilityColor[availability] : 'gray10'}
+                  >
+                    {day.slice(-2)}
+                  </ThemedText>
+                </View>
+                <View style={styles.mark}>
+                  {availability && <AvailabilityMark availability={availability} />}
+                </View>
+              </TouchableOpacity>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const monthFrom = (month: Date, months: number) => new Date(month.getFullYear(), month.getMonth() + months);
+
+/** From Sunday to Saturday, with gaps before the first and after the last day. */
+function weeksOf(month: Date): (string | undefined)[][] {
+  const first = month.getDay();
+  const length = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
+  return Array.from({ length: Math.ceil((first + length) / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (__, weekday) => {
+      const date = week * 7 + weekday - first + 1;
+      return date < 1 || date > length
+        ? undefined
+        : formatISODate(new Date(month.getFullYear(), month.getMonth(), date));
+    }),
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  caption: { flex: 1 },
+  week: { flexDirection: 'row' },
+  cell: { flex: 1, alignItems: 'center', paddingVertical: 5 },
+  shaded: { backgroundColor: '#C4C4C433' },
+  number: { minWidth: 28, minHeight: 24, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  mark: { height: 10, marginTop: 2 },
+});

@@ -1,0 +1,73 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { device } from '@/platform/device';
+
+export interface PagerHandle {
+  next: () => void;
+  show: (page: number) => void;
+}
+
+interface Props {
+  ref?: Ref<PagerHandle>;
+  pages: readonly ReactNode[];
+  /** Called with the page that now fills most of the screen, counting from 0. */
+  onPage: (page: number) => void;
+}
+
+const direction = device.isRTL ? 'rtl' : 'ltr';
+
+/** Pages as wide as the window, side by side, to be swiped through. */
+export function Pager({ ref, pages, onPage }: Props) {
+  const { width } = useWindowDimensions();
+  const scrollView = useRef<ScrollView>(null);
+  const [page, setPage] = useState(0);
+  /** The page that the taps have asked for; it may still be on its way. */
+  const target = useRef(0);
+
+  const show = (wanted: number) => {
+    target.current = Math.min(Math.max(wanted, 0), pages.length - 1);
+    scrollView.current?.scrollTo({ x: target.current * width });
+  };
+  useImperativeHandle(ref, () => ({ show, next: () => show(Math.max(target.current, page) + 1) }));
+
+  const report = (shown: number) => {
+    if (shown === page) return;
+    // Someone swipes back.
+    if (shown < page) target.current = shown;
+    setPage(shown);
+    onPage(shown);
+  };
+  return (
+    // Where lines run from right to left, platforms count the scrolled way each in its own manner.
+    <View style={styles.fill}>
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        tabIndex={0}
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        style={styles.leftToRight}
+        onScroll={({ nativeEvent }) => report(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {pages.map((content, index) => (
+          <View
+            key={index}
+
+            style={[styles.page, { width, direction }]}
+            aria-hidden={index !== page}
+          >
+            {content}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  leftToRight: { direction: 'ltr' },
+  // A text that is too long for the screen scrolls within its page.
+  page: { maxHeight: '100%' },
+});

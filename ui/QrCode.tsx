@@ -1,0 +1,24 @@
+import { encodeQR } from 'qr';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+interface Props {
+  value: string;
+  size: number;
+  /** What the code is for, for screen readers */
+  label: string;
+}
+
+/** A two-dimensional code, with the white edge that readers need around it. */
+export function QrCode({ value, size, label }: Props) {
+  const rows = useMemo(() => encodeQR(value, 'raw', { border: 2 }), [value]);
+  const dark = rows.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])));
+  return (
+    <View role="img" aria-label={label} style={{ width: size, height: size, backgroundColor: '#fff' }}>
+      <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>
+        <Path d={dark.join('')} fill="#000" />
+      </Svg>
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { DropDown } from '@/ui/DropDown';
+import { RadioRow } from '@/ui/RadioRow';
+import { StarRatingRow } from '@/ui/StarRatingRow';
+import { ThemedText } from '@/ui/ThemedText';
+import { ToggleSwitch } from '@/ui/ToggleSwitch';
+import { Page } from './Page';
+import { Sample } from './Sample';
+
+const answers = ['良くなった', '変わらない', '悪くなった'];
+const languages = ['オリジナル', 'English', 'Tiếng Việt', 'Português'].map((label) => ({
+  label,
+  value: label,
+}));
+
+export function Choices() {
+  const [isOn, setOn] = useState(true);
+  const [answer, setAnswer] = useState(answers[0]);
+  const [rating, setRating] = useState<number>();
+  const [language, setLanguage] = useState<string>();
+  return (
+    <Page>
+      <Sample name="ToggleSwitch">
+        <ToggleSwitch label="病院" value={isOn} onChange={setOn} />
+        <ToggleSwitch label="クリニック" weight="normal" value={false} disabled onChange={() => {}} />
+      </Sample>
+      <Sample name="RadioRow">
+        {answers.map((text) => (
+          <RadioRow key={text} isActive={text === answer} onPress={() => setAnswer(text)}>
+            {text}
+          </RadioRow>
+        ))}
+      </Sample>
+      <Sample name="StarRatingRow">
+        <StarRatingRow label="アプリの使いやすさ" onChange={setRating} />
+        <ThemedText size="s3">{rating}</ThemedText>
+      </Sample>
+      <Sample name="DropDown: at rest and busy">
+        <DropDown
+          items={languages}
+          value={language}
+          placeholder="Translation（翻訳）"
+          onChoose={({ value }) => setLanguage(value)}
+        />
+        <DropDown
+          items={languages}
+          value="English"
+          placeholder="Translation（翻訳）"
+          isBusy
+          onChoose={() => {}}
+        />
+      </Sample>
+    </Page>
+  );
+}
