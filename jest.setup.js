@@ -33,3 +33,7 @@ const { warn } = console;
 console.warn = (text, ...details) => {
   if (!String(text).startsWith('Found screens with the same name')) warn(text, ...details);
 };
+
+// A query by role asks for the style of everything above each element, and jsdom goes through every rule of
+// the toolkit for it: half of a test run. What the tests ask to be hidden is so by its own style.
+if (global.window) window.getComputedStyle = (element) => element.style;
