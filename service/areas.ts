@@ -1,6 +1,7 @@
 // What answers below the main address. An area of its own is one more line here.
 export { businessId } from './businessId';
 export { checkPCR } from './checkPCR';
+export { consultationRequests } from './consultationRequests';
 export { consultations } from './consultations';
 export { coupons } from './coupons';
 export { dailyChecks } from './dailyChecks';
@@ -9,8 +10,11 @@ export { diseases } from './diseases';
 export { doctorCalls } from './doctors';
 export { lists } from './lists';
 export { notifications } from './notifications';
+export { intentions } from './onlineMedical';
 export { organisations } from './organisations';
 export { patients } from './patients';
 export { points } from './points';
 export { signIn } from './signIn';
+export { superCity } from './superCity';
+export { support } from './support';
 export { users } from './users';

@@ -11,12 +11,18 @@ import { remember, type State } from './state';
 
 const eventsIn = remember((): object[] => []);
 
+const demoNumber = '+819012345678';
+
 /** What `POST /dev/state` changes, by the names in its body. */
 const switches: Record<string, (state: State, value: unknown) => void> = {
   stopped: (state, value) => void (maintenanceIn(state).isStopped = !!value),
   points: (state, value) => {
-    const demo = findAccount(state, '+819012345678')!;
+    const demo = findAccount(state, demoNumber)!;
     movePoints(demo, Number(value) - balanceOf(demo), '調整');
+  },
+  membership: (state, value) => {
+    const { membership } = findAccount(state, demoNumber)!;
+    if (membership) membership.status = Number(value);
   },
   expired: (state) => sessionsIn(state).clear(),
 };

@@ -1,13 +1,24 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import type { Env } from './env';
 import { bodyOf, ok, refuse } from './envelope';
-import { nest, type Nested } from './nestedForm';
-import type { Patient } from './seeds/accounts';
-import { companies, type ActivityGroup, type Company, type Department } from './seeds/companies';
-import { patientOf, signedIn, unknownPatient } from './session';
+import { memberOf } from './memberForm';
+import { nest } from './nestedForm';
+import { keepPicture } from './pictures';
+import { newPatient, type Patient } from './seeds/accounts';
+import { superCityWith } from './seeds/cities';
+import {
+  allActivities,
+  companies,
+  companyKind,
+  companyWith,
+  type Company,
+  type Department,
+} from './seeds/companies';
+import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
+import { nextId } from './state';
 
 export const patients = new Hono<Env>()
-  .get('/patients', signedIn, (c) => ok(c, c.var.account.patients))
+  .get('/patients', signedIn, (c) => ok(c, c.var.account.patients.map(memberRecord)))
   .post('/patients/:id/password_verification', signedIn, async (c) => {
     const { password } = await bodyOf<{ password: string }>(c);
     const expected = c.var.account.memberPasswords[Number(c.req.param('id'))];
@@ -40,40 +51,69 @@ export const patients = new Hono<Env>()
     const allowed = compulsory && allActivities([compulsory]).map(({ id }) => String(id));
     return ok(c, { status: !allowed || chosen.some((id) => allowed.includes(id)) });
   })
+  .post('/patients', signedIn, async (c) => {
+    const { account, state } = c.var;
+    const member = await sentMember(c);
+    const { first_name, last_name, date_of_birth } = member ?? {};
+    if (!first_name || !last_name || !date_of_birth) return refuse(c, incomplete);
+    const patient = newPatient(nextId(state), {
+      // Nobody but the account's owner is "本人".
+      relation_ship_id: undefined,
+      gender: 2,
+      ...member,
+      first_name,
+      last_name,
+      date_of_birth,
+    });
+    account.patients.push(patient);
+    return ok(c, memberRecord(patient), { message: 'ユーザーを追加しました。' });
+  })
   .put('/patients/:id', signedIn, async (c) => {
     const patient = patientOf(c);
     if (!patient) return refuse(c, unknownPatient);
-    const { patient: form } = nest(await c.req.formData());
-    if (typeof form !== 'object' || form instanceof File) return refuse(c, '入力内容が正しくありません。');
-    Object.assign(patient, affiliationOf(form));
-    return ok(c, patient);
+    const member = await sentMember(c, patient.id);
+    if (!member || [member.first_name, member.last_name, member.date_of_birth].includes('')) {
+      return refuse(c, incomplete);
+    }
+    Object.assign(patient, member);
+    return ok(c, memberRecord(patient), { message: '保存しました。' });
+  })
+  .delete('/patients/:id', signedIn, (c) => {
+    const { account } = c.var;
+    const patient = patientOf(c);
+    if (!patient) return refuse(c, unknownPatient);
+    if (patient === account.patients[0]) return refuse(c, 'アカウントの所有者は削除できません。');
+    account.patients.splice(account.patients.indexOf(patient), 1);
+    return ok(c, {}, { message: 'ユーザーを削除しました。' });
   });
 
-const allActivities = (list: ActivityGroup[]): ActivityGroup[] =>
-  list.flatMap((one) => [one, ...allActivities(one.children ?? [])]);
+const incomplete = '入力内容をご確認ください。';
 
-/** What a member's form says about the school; nothing for a form without one. */
-function affiliationOf(form: Record<string, Nested>): Partial<Patient> {
-  if (form.company_id === undefined) return {};
-  const school = companyWith(String(form.company_id));
-  const grade = school?.departments.find(({ id }) => id === Number(form.parent_department_id));
-  const schoolClass = grade?.sub_departments.find(({ id }) => id === Number(form.c_department_id));
-  const groups = Object.values(form.company_sub_department_id ?? {});
-  return {
-    company_id: school?.id,
-    company_name: school?.name,
-    parent_department_id: grade?.id,
-    parent_department_name: grade?.name,
-    c_department_id: schoolClass?.id,
-    sub_department_name: schoolClass?.name,
-    roll_number: school && String(form.roll_number ?? ''),
-    company_sub_department_detail: allActivities(school?.activities ?? [])
-      .filter(({ id }) => groups.includes(String(id)))
-      .map(({ id, name }) => ({ id, name })),
-  };
+/** What the form of a request says about a member; its password belongs to the account. */
+async function sentMember(c: Context<SignedIn>, id?: number) {
+  const { account, state } = c.var;
+  const { patient: form } = nest(await c.req.formData().catch(() => new FormData()));
+  if (typeof form !== 'object' || form instanceof File) return undefined;
+  if (id && account.isSharedTablet && typeof form.password === 'string' && form.password) {
+    account.memberPasswords[id] = form.password;
+  }
+  return memberOf(
+    form,
+    (file) => keepPicture(state, file),
+    () => nextId(state),
+  );
 }
 
-const companyWith = (id: string | undefined) => companies.find((one) => one.id === Number(id));
+/** A member as the server sends it: with what the school and the municipality of the member offer. */
+export function memberRecord({ super_city_id, ...patient }: Patient) {
+  const company = companyWith(patient.company_id);
+  return {
+    ...patient,
+    super_city: superCityWith(super_city_id),
+    company_detail: company && { ...company.detail, ...companyKind(company) },
+    consultation_request_setting: company?.requests,
+  };
+}
 
 const asGrade = ({ id, name }: Department) => ({ dept_id: id, dept_name: name });
 

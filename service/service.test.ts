@@ -125,3 +125,71 @@ test('a consultation costs its price, keeps its answers in order and joins the l
   expect(second.consultation_answers).toMatchObject([{ answer_id: 1, answer_text: 'おすすめの市販薬' }]);
   expect(await (await fetch(first.answer_images[0].a_image)).text()).toBe('abc');
 });
+
+const formOf = (fields: Record<string, string | Blob>) => {
+  const form = new FormData();
+  Object.entries(fields).forEach(([name, value]) => form.append(`patient${name}`, value));
+  return form;
+};
+
+test('a member keeps what a form leaves out, and a list takes the place of the former one', async () => {
+  const session = await tokenOf(taro);
+  const person = { '[first_name]': '一郎', '[last_name]': '山田', '[date_of_birth]': '1955-02-03' };
+  const added = await call('POST', '/v9//patients', formOf(person), session);
+  expect(added).toMatchObject({ status: 1, result: { first_name: '一郎', super_city: null } });
+  expect(added.result.relation_ship_id).toBeUndefined();
+
+  const path = `/v9//patients/${added.result.id}`;
+  const illness = '[p_illnesses_attributes][0]';
+  await call(
+    'PUT',
+    path,
+    formOf({
+      '[insurance_number]': '0123',
+      '[hicr_pic]': new File(['abc'], 'a.png'),
+      '[alergy_ids][0]': '3',
+      [`${illness}[dis_name]`]: '気管支喘息',
+      [`${illness}[year]`]: '2020',
+      [`${illness}[month]`]: '0',
+    }),
+    session,
+  );
+  const { result } = await call(
+    'PUT',
+    path,
+    formOf({ '[alergy_ids]': '', '[is_intention]': 'true' }),
+    session,
+  );
+  expect(result).toMatchObject({
+    insurance_number: '0123',
+    alergy: [],
+    is_intention: true,
+    p_illnesses: [{ dis_name: '気管支喘息', month: 0 }],
+  });
+  expect(await (await fetch(result.hicr_pic)).text()).toBe('abc');
+
+  await call('DELETE', path, undefined, session);
+  expect((await call('GET', '/v9//patients', undefined, session)).result).toHaveLength(2);
+});
+
+test('a new number signs in with the code that was sent for it, and a withdrawal ends it', async () => {
+  const session = await tokenOf(taro);
+  const change = { current_password: taro.password, new_mobile_number: '+819055556666' };
+  const verification = { mobile_number: change.new_mobile_number, otp: '1234' };
+  const verify = () => call('PUT', '/v9//verify_otp_change_mobile', verification, session);
+  expect(await verify()).toMatchObject({ status: 0 });
+  await call('POST', '/v9//change_mobile_requests', change, session);
+  // The code of a change opens no sign-up.
+  expect(await call('PUT', '/v9//temp_user_registrations/verify_otp', verification)).toMatchObject({
+    status: 0,
+  });
+  expect(await verify()).toMatchObject({ status: 1 });
+
+  const moved = { ...taro, login: change.new_mobile_number };
+  const again = await tokenOf(moved);
+  const leave = (current_password: string) =>
+    call('DELETE', '/v9//users/101', { current_password, reason_commnet: null }, again);
+  expect(await leave('Tavro54321')).toMatchObject({ status: 0 });
+  expect(await leave(taro.password)).toMatchObject({ status: 1 });
+  expect(await call('POST', '/v9//users/sign_in', moved)).toMatchObject({ status: 0 });
+});

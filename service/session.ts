@@ -4,7 +4,7 @@ import { createMiddleware } from 'hono/factory';
 import type { Env } from './env';
 import { refuse } from './envelope';
 import { seedAccounts, type Account } from './seeds/accounts';
-import { cities, seedResidents } from './seeds/cities';
+import { cities, seedResidents, superCityWith } from './seeds/cities';
 import { remember, type State } from './state';
 
 export interface SignedIn extends Env {
@@ -67,7 +67,7 @@ export function userRecord(state: State, account: Account, token: string) {
     is_user_sso: account.signsInThrough !== 'password',
     company_id: company?.id ?? null,
     company_detail: company && { company_code: company.company_code },
-    super_city: null,
+    super_city: superCityWith(account.super_city_id),
     sso_cities: cities.map(({ id, display_name }) => ({
       sso_city_id: id,
       sso_city_name: display_name,

@@ -11,6 +11,8 @@ export interface RunningService {
 /** Port 0 takes any free one, so that several instances run side by side, each with its own state. */
 export function startService({ port = 0 }: { port?: number } = {}): Promise<RunningService> {
   const server = createAdaptorServer({ fetch: createApp().fetch }) as Server;
+  // A test that pauses finds its connection still open.
+  server.keepAliveTimeout = 60_000;
   return new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, '127.0.0.1', () => {

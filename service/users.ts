@@ -1,21 +1,35 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { consultationsIn } from './consultations';
+import { deviceTokensIn } from './deviceTokens';
 import type { Env } from './env';
 import { bodyOf, formOf, ok, refuse } from './envelope';
 import { balanceOf } from './points';
-import { newAccount, newPatient } from './seeds/accounts';
+import { newAccount, newPatient, type Account } from './seeds/accounts';
+import { companyKind } from './seeds/companies';
 import {
   accountsIn,
   emailTaken,
   findAccount,
   openSession,
+  patientOf,
+  residentsIn,
   sessionsIn,
   signedIn,
+  type SignedIn,
   unknownPatient,
   usedEmail,
   userRecord,
 } from './session';
-import { CODE, codesIn, unknownNumber, wrongCode, type Code } from './signIn';
+import {
+  badNumber,
+  CODE,
+  codesIn,
+  isNumber,
+  numberChangesIn,
+  unknownNumber,
+  wrongCode,
+  type Code,
+} from './signIn';
 import { nextId } from './state';
 
 interface NewPassword extends Code {
@@ -43,7 +57,7 @@ export const users = new Hono<Env>()
     const { state } = c.var;
     const mobileNumber = field('mobile_number');
     if (!codesIn(state).get(mobileNumber)) return refuse(c, '電話番号の認証が完了していません。');
-    if (findAccount(state, mobileNumber)) return refuse(c, 'この電話番号は既に登録されています。');
+    if (findAccount(state, mobileNumber)) return refuse(c, usedNumber);
     if (!field('first_name') || !field('last_name') || !field('date_of_birth')) {
       return refuse(c, '入力内容をご確認ください。');
     }
@@ -74,11 +88,10 @@ export const users = new Hono<Env>()
           ? {
               id: company.id,
               name: company.name,
-              company_type_id: company.kind === 'school' ? 3 : 1,
-              company_code: company.company_code,
+              ...companyKind(company),
               company_ipad_user: isSharedTablet,
-              health_check: false,
-              home_patient_consultation: false,
+              health_check: !!company.hasHomeCare,
+              home_patient_consultation: !!company.hasHomeCare,
             }
           : {},
       designation: membership?.designation ?? '',
@@ -136,14 +149,83 @@ export const users = new Hono<Env>()
     const change = await bodyOf<NewPassword>(c);
     const { account, state, token } = c.var;
     if (!account.password || change.current_password !== account.password) {
-      return refuse(c, '現在のパスワードが間違っています。');
+      return refuse(c, wrongPassword);
     }
     const fault = passwordFault(change);
     if (fault) return refuse(c, fault);
     account.password = change.password!;
     sessionsIn(state).delete(token);
     return ok(c, { user: openSession(state, account) }, { message: 'パスワードを変更しました。' });
+  })
+
+  .put('/users/:id/change_email', signedIn, async (c) => {
+    const { account, state } = c.var;
+    const { current_password, email = '' } = await bodyOf<{ current_password: string; email: string }>(c);
+    if (!isOwner(c)) return refuse(c, unknownPatient);
+    if (!isOwnPassword(account, current_password)) return refuse(c, wrongPassword);
+    if (!/^\S+@\S+$/.test(email)) return refuse(c, 'メールアドレスの形式が正しくありません。');
+    if (emailTaken(state, email)) return refuse(c, usedEmail);
+    account.email = email;
+    account.patients[0].email = email;
+    return ok(c, {}, { message: 'メールアドレスを変更しました。' });
+  })
+  .post('/change_mobile_requests', signedIn, async (c) => {
+    const { account, state } = c.var;
+    const { current_password, new_mobile_number = '' } = await bodyOf<{
+      current_password: string;
+      new_mobile_number: string;
+    }>(c);
+    if (!isOwnPassword(account, current_password)) return refuse(c, wrongPassword);
+    if (!isNumber(new_mobile_number)) return refuse(c, badNumber);
+    if (findAccount(state, new_mobile_number)) return refuse(c, usedNumber);
+    numberChangesIn(state).set(new_mobile_number, account.id);
+    return ok(c);
+  })
+  .put('/change_mobile_requests/resend_otp', signedIn, async (c) => {
+    const { mobile_number = '' } = await bodyOf<Code>(c);
+    return numberChangesIn(c.var.state).get(mobile_number) === c.var.account.id
+      ? ok(c)
+      : refuse(c, unknownNumber);
+  })
+  .put('/verify_otp_change_mobile', signedIn, async (c) => {
+    const { account, state } = c.var;
+    const { mobile_number = '', otp } = await bodyOf<Code>(c);
+    if (numberChangesIn(state).get(mobile_number) !== account.id || otp !== CODE) return refuse(c, wrongCode);
+    if (findAccount(state, mobile_number)) return refuse(c, usedNumber);
+    numberChangesIn(state).delete(mobile_number);
+    account.mobileNumber = mobile_number;
+    account.patients[0].mobile_number = mobile_number;
+    return ok(c, {}, { message: '電話番号を変更しました。' });
+  })
+  .delete('/users/:id', signedIn, async (c) => {
+    const { account, state } = c.var;
+    const { current_password } = await bodyOf<{ current_password: string }>(c);
+    if (!isOwner(c)) return refuse(c, unknownPatient);
+    if (!isOwnPassword(account, current_password)) return refuse(c, wrongPassword);
+    drop(accountsIn(state), (one) => one === account);
+    drop(consultationsIn(state), ({ accountId }) => accountId === account.id);
+    for (const [token, id] of sessionsIn(state)) if (id === account.id) sessionsIn(state).delete(token);
+    for (const [token, id] of deviceTokensIn(state)) {
+      if (Number(id) === account.id) deviceTokensIn(state).delete(token);
+    }
+    for (const resident of residentsIn(state)) {
+      if (resident.accountId === account.id) delete resident.accountId;
+    }
+    return ok(c, {}, { message: '退会しました。' });
   });
+
+const wrongPassword = '現在のパスワードが間違っています。';
+const usedNumber = 'この電話番号は既に登録されています。';
+
+/** Where a path takes a user's id, it is that of the owner's patient record. */
+const isOwner = (c: Context<SignedIn>) => patientOf(c) === c.var.account.patients[0];
+
+function drop<Row>(list: Row[], isGone: (row: Row) => boolean) {
+  list.splice(0, list.length, ...list.filter((row) => !isGone(row)));
+}
+
+/** Accounts of an identity provider have no password to give. */
+const isOwnPassword = ({ password }: Account, given?: string) => !password || password === given;
 
 export function passwordFault({ password = '', password_confirmation }: Partial<NewPassword>) {
   if (password !== password_confirmation) return 'パスワードが一致しません。';

@@ -1,43 +1,13 @@
+import type { PatientRecord } from '@/api/rails/patientModel';
 import { companies, type Company } from './companies';
 import { daysAgo } from './time';
 
-/** A member of an account, with the keys of the server's patient record that have a value so far. */
-export interface Patient {
-  id: number;
-  first_name: string;
-  last_name: string;
-  furi_first_name?: string;
-  furi_last_name?: string;
-  gender: number;
-  date_of_birth: string;
-  relation_ship_id: number;
-  profession_id?: number;
-  sub_profession?: { id: number; name: string };
-  email?: string;
-  mobile_number?: string;
-  postal_code?: string;
-  address_1?: string;
-  address_2?: string;
-  height: number;
-  weight: number;
-  prefecture_id: number;
-  company_id?: number;
-  company_name?: string;
-  /** The grade, then the class in it. */
-  parent_department_id?: number;
-  parent_department_name?: string;
-  c_department_id?: number;
-  sub_department_name?: string;
-  roll_number?: string;
-  profile_pic?: string;
-  /** May consult at the municipality's expense. */
-  super_city_consultation_available?: boolean;
-  p_illnesses: object[];
-  alcohols: object[];
-  patient_medicine: object[];
-  alergy: object[];
-  company_sub_department_detail: object[];
-}
+/** A member of an account, as the server keeps it. */
+export type Patient = Omit<PatientRecord, 'organization' | 'super_city'> &
+  Required<Pick<PatientRecord, 'first_name' | 'last_name' | 'gender' | 'date_of_birth'>> & {
+    /** The municipal service that the member has joined. */
+    super_city_id?: number;
+  };
 
 /** The place of an account in its company. */
 export interface Membership {
@@ -64,6 +34,8 @@ export interface Account {
   isSharedTablet: boolean;
   /** On a shared tablet each member has a password, here by patient id. */
   memberPasswords: Record<number, string>;
+  /** The municipal service that the account has joined. */
+  super_city_id?: number;
   company?: Company;
   membership?: Membership;
 }

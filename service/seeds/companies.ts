@@ -1,3 +1,6 @@
+import type { CompanyDetail, ConsultationRequestSetting } from '@/api/rails/patientModel';
+import type { OperationSetting } from '@/api/rails/schoolHealthCheck';
+
 export interface Department {
   id: number;
   name: string;
@@ -25,6 +28,13 @@ export interface Company {
   activities?: ActivityGroup[];
   /** The topmost group of which each pupil joins one. */
   compulsoryActivity?: string;
+  /** What the record of each member says about it. */
+  detail?: CompanyDetail;
+  requests?: ConsultationRequestSetting;
+  /** When its daily checks are open; without an entry it has none. */
+  checks?: Omit<OperationSetting, 'company_id'>;
+  /** Looks after people who are ill at home. */
+  hasHomeCare?: boolean;
 }
 
 const department = (id: number, name: string, ...parts: string[]): Department => ({
@@ -80,6 +90,30 @@ export const companies: Company[] = [
       { id: 2102, name: 'たんぽぽ学級' },
     ],
     compulsoryActivity: 'クラブ活動',
+    detail: {
+      is_consultation_request: true,
+      is_ruby_health_check: true,
+      neruka_towara_setting: { is_neruka: true, neruka_code: 'NERUKA' },
+    },
+    requests: {
+      teacher_exchange_flag: true,
+      teacher_consult_flag: true,
+      doctor_consult_flag: true,
+      // Limited to the days and hours of an empty list: never.
+      doctor_consult_time_flag: true,
+      doctor_consult_days: '',
+      consultation_request_teachers: [
+        { id: 2191, name: '青木 直樹' },
+        { id: 2192, name: '石川 由紀' },
+      ],
+    },
+    checks: {
+      can_use_health_check: true,
+      can_use_heart_and_health: true,
+      can_set_active_operation_hours: true,
+      operation_start_at: '06:00',
+      operation_finish_at: '09:00',
+    },
   },
   {
     id: 31,
@@ -91,9 +125,32 @@ export const companies: Company[] = [
     provider: 'microsoft',
     departments: [department(311, 'Members')],
   },
+  {
+    id: 41,
+    name: 'あおぞら保健センター',
+    kind: 'company',
+    company_code: 'AOZORA41',
+    qrCode: 'TAVRO-AOZORA-41',
+    domain: 'aozora.example',
+    provider: 'google',
+    departments: [department(411, '地域支援課')],
+    hasHomeCare: true,
+  },
 ];
 
 export const companyOf = (email: string) => companies.find(({ domain }) => domain === email.split('@')[1]);
+
+export const companyWith = (id: number | string | undefined) =>
+  companies.find((one) => one.id === Number(id));
+
+/** How records of accounts and members name a company: by its code and its type, 3 for a school. */
+export const companyKind = ({ company_code, kind }: Company) => ({
+  company_code,
+  company_type_id: kind === 'school' ? 3 : 1,
+});
+
+export const allActivities = (list: ActivityGroup[]): ActivityGroup[] =>
+  list.flatMap((one) => [one, ...allActivities(one.children ?? [])]);
 
 /** People whom the business providers know. Those without an account sign up on their first visit. */
 export const staff = [

@@ -33,3 +33,11 @@ export const professions = Object.entries(fields).map(([name, parts], index) => 
   name,
   sub_professions: parts.map((part, place) => ({ id: (index + 1) * 10 + place, name: part })),
 }));
+
+export const reasons = [
+  '利用する機会がなくなったため',
+  '使い方が分かりにくいため',
+  '必要な機能がないため',
+  '別のアカウントを使うため',
+  'その他',
+].map((title, index) => ({ id: index + 1, title }));
