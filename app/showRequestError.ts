@@ -2,12 +2,14 @@ import { Unanswered } from '@/api/client/Unanswered';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { HttpError } from '@/platform/http';
+import { Refusal } from './reply';
 
 /** The server's own words where it gave any; without an answer, what the user can do. */
 function explain(error: unknown): [title: string, message?: string] {
   if (error instanceof Unanswered) {
     return [IMLocalized('txt_unanswered_title'), IMLocalized(`txt_unanswered_${error.outcome}`)];
   }
+  if (error instanceof Refusal) return [error.message || IMLocalized('txt_server_title')];
   const response = error instanceof HttpError ? error.response : undefined;
   if (!response) return [IMLocalized('txt_networkerror_title'), IMLocalized('txt_networkerror_description')];
   const { message } = (response.data ?? {}) as { message?: unknown };

@@ -1,13 +1,13 @@
-import { useSchoolDept, type TempPatient } from './stores/schoolDept';
-import { useSelectors } from './stores/selectors';
+import { useSchoolDeptDispatch, type TempPatient } from './stores/schoolDept';
+import { useSelectorDispatch } from './stores/selectors';
 
 /**
  * Gives the function that puts a member before the editors, or nobody once they are done: nothing that was chosen or
  * typed for the member before is left to be saved for this one.
  */
 export function useEditMember() {
-  const { dispatch: schoolDept } = useSchoolDept();
-  const { dispatch: selectors } = useSelectors();
+  const schoolDept = useSchoolDeptDispatch();
+  const selectors = useSelectorDispatch();
 
   return (member?: TempPatient) => {
     schoolDept({ type: 'SCHOOL_DEPT_INIT' });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leaveScreens, openRoute } from '@/app/navigation';
-import { useConsultation } from '@/app/stores/consultation';
+import { useConsultationDispatch } from '@/app/stores/consultation';
 import { BackButton, type BackTarget } from './BackButton';
 import { CloseButton } from './CloseButton';
 
@@ -27,7 +27,7 @@ const stripColors = {
 /** The bar over the top of an ordinary screen. */
 export function FloatingHeader({ back, close, midItems, children, statusBarColor, registerSSO }: Props) {
   const insets = useSafeAreaInsets();
-  const { dispatch } = useConsultation();
+  const dispatch = useConsultationDispatch();
 
   const leave = () => {
     if (typeof close === 'function') return close();

@@ -1,11 +1,11 @@
 import { useNavigationState, usePreventRemove } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { SignedOutRoute } from '@/app/routes';
-import { useAuth } from '@/app/stores/auth';
+import { useAuth, useAuthDispatch } from '@/app/stores/auth';
 
 /** Ends the organisation step after a sign-up. The main stack then holds the home alone. */
 export function useFinishAuthProcessing() {
-  const { dispatch } = useAuth();
+  const dispatch = useAuthDispatch();
   return useCallback(
     () => dispatch({ type: 'UPDATE_AUTH_PROCESSING', flagAuthIsProcessing: false }),
     [dispatch],

@@ -5,9 +5,9 @@ import { modelConverter } from '@/app/modelConverter';
 import { toItems } from '@/app/selectorItem';
 import { organizationOf } from '@/app/session/organizationOf';
 import { useAuth } from '@/app/stores/auth';
-import { usePatients } from '@/app/stores/patients';
-import { usePoints } from '@/app/stores/points';
-import { useSelectors } from '@/app/stores/selectors';
+import { usePatientDispatch } from '@/app/stores/patients';
+import { usePointDispatch } from '@/app/stores/points';
+import { useSelectorDispatch } from '@/app/stores/selectors';
 import { genders } from './referenceLists';
 
 /** Nothing can be asked for without a member, so a failed load is tried again after this time, ms. */
@@ -16,9 +16,9 @@ const pause = 10_000;
 /** Loads the account's members, with the organisation of its owner, and the points balance. */
 export function useAccountLoad() {
   const { state, dispatch: auth } = useAuth();
-  const { dispatch: patients } = usePatients();
-  const { dispatch: selectors } = useSelectors();
-  const { dispatch: points } = usePoints();
+  const patients = usePatientDispatch();
+  const selectors = useSelectorDispatch();
+  const points = usePointDispatch();
   const { token, patientId } = state;
   const [tries, tryAgain] = useReducer((count: number) => count + 1, 0);
 

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { load } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
-import { useMessages } from '@/app/stores/messages';
+import { useMessageDispatch } from '@/app/stores/messages';
 
 /** Loads the newest notices, by which the bell of the home shows whether one is unread. */
 export function useInboxLoad() {
   const { token } = useAuth().state;
-  const { dispatch } = useMessages();
+  const dispatch = useMessageDispatch();
 
   useEffect(() => {
     if (!token) return;

@@ -5,12 +5,12 @@ import { cameraPermission } from '@/app/media/cameraPermission';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useSchoolDept } from '@/app/stores/schoolDept';
+import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
 
 /** After a sign-up for a school or company, leads to the screens that link the account to it. They end the step. */
 export function useOrganisationStep() {
   const { state, dispatch } = useAuth();
-  const { dispatch: schoolDept } = useSchoolDept();
+  const schoolDept = useSchoolDeptDispatch();
   const [owner] = usePatients().state.patients;
 
   useEffect(() => {

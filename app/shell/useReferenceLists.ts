@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { load } from '@/app/load';
 import { toItems } from '@/app/selectorItem';
-import { useSelectors } from '@/app/stores/selectors';
+import { useSelectorDispatch } from '@/app/stores/selectors';
 import { fixedLists } from './referenceLists';
 
 /** Fills the lists that need no session. */
 export function useReferenceLists() {
-  const { dispatch } = useSelectors();
+  const dispatch = useSelectorDispatch();
 
   useEffect(() => {
     fixedLists().forEach(dispatch);

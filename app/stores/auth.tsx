@@ -106,4 +106,7 @@ export const {
   Context: AuthContext,
   Provider: AuthProvider,
   useStore: useAuth,
-} = createStore(authReducer, initialAuthState);
+  useDispatch: useAuthDispatch,
+} = createStore(authReducer, initialAuthState, {
+  afterLogOut: (state) => authReducer(state, { type: 'LOG_OUT' }),
+});

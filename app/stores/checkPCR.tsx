@@ -31,4 +31,5 @@ export const {
   Context: CheckPCRContext,
   Provider: CheckPCRProvider,
   useStore: useCheckPCR,
+  useDispatch: useCheckPCRDispatch,
 } = createStore<CheckPCRState, CheckPCRAction>(checkPCRReducer, { testRecords: [] });

@@ -300,4 +300,5 @@ export const {
   Context: ConsultationContext,
   Provider: ConsultationProvider,
   useStore: useConsultation,
-} = createStore(consultationReducer, initialConsultation, validate);
+  useDispatch: useConsultationDispatch,
+} = createStore(consultationReducer, initialConsultation, { validate });

@@ -2,6 +2,7 @@ import {
   createContext,
   useCallback,
   useContext,
+  useLayoutEffect,
   useMemo,
   useReducer,
   type Dispatch,
@@ -13,26 +14,60 @@ export interface Store<State, Action> {
   dispatch: Dispatch<Action>;
 }
 
-/**
- * A context whose state only its actions change. `validate` throws at the sender of a malformed action:
- * thrown inside the reducer, the error would surface in a later render and take the app down.
- */
+interface Options<State, Action> {
+  /**
+   * Throws at the sender of a malformed action: thrown inside the reducer, the error would surface in a later render
+   * and take the app down.
+   */
+  validate?: (action: Action) => void;
+  /** What a log-out leaves; without it the store begins afresh. */
+  afterLogOut?: (state: State) => State;
+}
+
+const logOut = Symbol('log-out');
+const resets = new Set<() => void>();
+
+/** Takes all that belongs to an account out of memory. `forget` is for what is held outside the stores. */
+export const atLogOut = (forget: () => void) => void resets.add(forget);
+
+/** Ends the account's stay in the app: nothing of it is left for the next one. */
+export const resetStores = () => resets.forEach((reset) => reset());
+
+/** A context whose state only its actions change, and a log-out. */
 export function createStore<State, Action>(
   reducer: (state: State, action: Action) => State,
   initial: State,
-  validate?: (action: Action) => void,
+  { validate, afterLogOut = () => initial }: Options<State, Action> = {},
 ) {
   const Context = createContext<Store<State, Action>>({ state: initial, dispatch: () => {} });
+  const DispatchContext = createContext<Dispatch<Action>>(() => {});
+  const reduce = (state: State, action: Action | typeof logOut) =>
+    action === logOut ? afterLogOut(state) : reducer(state, action);
 
   function Provider({ children }: { children?: ReactNode }) {
-    const [state, send] = useReducer(reducer, initial);
+    const [state, send] = useReducer(reduce, initial);
     const dispatch = useCallback((action: Action) => {
       validate?.(action);
       send(action);
     }, []);
+    useLayoutEffect(() => {
+      const reset = () => send(logOut);
+      resets.add(reset);
+      return () => void resets.delete(reset);
+    }, []);
     const value = useMemo(() => ({ state, dispatch }), [state, dispatch]);
-    return <Context.Provider value={value}>{children}</Context.Provider>;
+    return (
+      <DispatchContext.Provider value={dispatch}>
+        <Context.Provider value={value}>{children}</Context.Provider>
+      </DispatchContext.Provider>
+    );
   }
 
-  return { Context, Provider, useStore: () => useContext(Context) };
+  return {
+    Context,
+    Provider,
+    useStore: () => useContext(Context),
+    /** For those who only send actions: a change of the state doesn't draw them again. */
+    useDispatch: () => useContext(DispatchContext),
+  };
 }

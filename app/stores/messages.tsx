@@ -53,4 +53,9 @@ export const {
   Context: MessageContext,
   Provider: MessageProvider,
   useStore: useMessages,
-} = createStore<MessageState, MessageAction>(messageReducer, { messages: [], isRefresh: false }, validate);
+  useDispatch: useMessageDispatch,
+} = createStore<MessageState, MessageAction>(
+  messageReducer,
+  { messages: [], isRefresh: false },
+  { validate },
+);

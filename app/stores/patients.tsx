@@ -58,4 +58,5 @@ export const {
   Context: PatientContext,
   Provider: PatientProvider,
   useStore: usePatients,
+  useDispatch: usePatientDispatch,
 } = createStore(authReducer, initialState);

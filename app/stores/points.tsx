@@ -43,4 +43,5 @@ export const {
   Context: PointContext,
   Provider: PointProvider,
   useStore: usePoints,
-} = createStore<PointState, PointAction>(pointReducer, { points: 0, status: 'init' }, validate);
+  useDispatch: usePointDispatch,
+} = createStore<PointState, PointAction>(pointReducer, { points: 0, status: 'init' }, { validate });

@@ -59,4 +59,5 @@ export const {
   Context: SchoolDeptContext,
   Provider: SchoolDeptProvider,
   useStore: useSchoolDept,
+  useDispatch: useSchoolDeptDispatch,
 } = createStore(schoolDeptReducer, initialState);

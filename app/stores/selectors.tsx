@@ -80,9 +80,8 @@ export type SelectorAction =
 
 const fields: Record<string, keyof SelectorState | undefined> = { ...referenceLists, ...scratchLists };
 
-const initialState = Object.fromEntries(
-  Object.values(fields).map((field) => [field, []]),
-) as unknown as SelectorState;
+const emptyLists = (names: object) => Object.fromEntries(Object.values(names).map((field) => [field, []]));
+const initialState = emptyLists(fields) as unknown as SelectorState;
 
 export function selectorReducer(state: SelectorState, action: SelectorAction): SelectorState {
   const field = fields[action.type];
@@ -95,4 +94,8 @@ export const {
   Context: SelectorContext,
   Provider: SelectorProvider,
   useStore: useSelectors,
-} = createStore(selectorReducer, initialState);
+  useDispatch: useSelectorDispatch,
+} = createStore(selectorReducer, initialState, {
+  // The reference lists are the same for everybody, and filled once.
+  afterLogOut: (state) => ({ ...state, ...emptyLists(scratchLists) }),
+});

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Controller, useForm, type RegisterOptions } from 'react-hook-form';
 import { openRoute } from '@/app/navigation';
-import { useAuth } from '@/app/stores/auth';
+import { useAuthDispatch } from '@/app/stores/auth';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
@@ -23,7 +23,7 @@ interface Props {
 
 /** Asks for the number that someone signs in with, and goes on to the password. */
 export function OrganizationNumberForm({ title, description, input: Input, rules, next, idRoute }: Props) {
-  const { dispatch } = useAuth();
+  const dispatch = useAuthDispatch();
   const { control, handleSubmit } = useForm<Form>({ defaultValues: { mobileNumber: '' } });
 
   const submit = handleSubmit(({ mobileNumber }) => {

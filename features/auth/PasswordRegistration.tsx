@@ -11,12 +11,12 @@ import { NewPasswordFields } from '@/ui/NewPasswordFields';
 import { TextInputField } from '@/ui/TextInputField';
 import { useNewPassword } from '@/ui/useNewPassword';
 import { AuthScreen } from './AuthScreen';
-import { useRegistration } from './store';
+import { useRegistrationDispatch } from './store';
 
 /** The last data of a new account, ahead of the terms. */
 export function PasswordRegistration() {
   const { isFocused } = useNavigation();
-  const { dispatch } = useRegistration();
+  const dispatch = useRegistrationDispatch();
   const { password, isComplete, validate, fields } = useNewPassword();
   const { control, formState, handleSubmit, setError, clearErrors } = useForm({
     defaultValues: { email: '' },

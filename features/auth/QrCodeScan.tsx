@@ -5,14 +5,14 @@ import { showRequestError } from '@/app/showRequestError';
 import { showAlert } from '@/platform/alert';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { QrCodeScanner } from '@/ui/QrCodeScanner';
-import { useRegistration } from './store';
+import { useRegistrationDispatch } from './store';
 
 /** What a pre-registration code holds. */
 const uuid = /^[0-9a-f]{8}-[0-9a-f]{4}-[0-5][0-9a-f]{3}-[089ab][0-9a-f]{3}-[0-9a-f]{12}$/;
 
 /** Takes the code of an account that an employer has reserved, and asks for what the reservation lacks. */
 export function QrCodeScan() {
-  const { dispatch } = useRegistration();
+  const dispatch = useRegistrationDispatch();
 
   const refuse = (reason: string) => {
     showAlert(reason);

@@ -11,7 +11,7 @@ import { BusyOverlay } from '@/ui/BusyOverlay';
 import { GradientButton } from '@/ui/GradientButton';
 import { ThemedText } from '@/ui/ThemedText';
 import { CityListModal } from './CityListModal';
-import { useRegistration } from './store';
+import { useRegistrationDispatch } from './store';
 import { useMunicipalSignIn } from './useMunicipalSignIn';
 
 /** The first screen of everyone who is signed out. */
@@ -19,7 +19,7 @@ export function Starting() {
   const insets = useSafeAreaInsets();
   const { cities, loadCities, signIn, isBusy } = useMunicipalSignIn();
   const [isListShown, setListShown] = useState(false);
-  const { dispatch } = useRegistration();
+  const dispatch = useRegistrationDispatch();
   // What an abandoned sign-up has collected must not get into the next person's account.
   useFocusEffect(useCallback(() => dispatch({ type: 'INIT' }), [dispatch]));
 

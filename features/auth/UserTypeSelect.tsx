@@ -2,11 +2,11 @@ import { openRoute } from '@/app/navigation';
 import { GradientButton } from '@/ui/GradientButton';
 import { SizeBox } from '@/ui/SizeBox';
 import { AuthScreen } from './AuthScreen';
-import { useRegistration } from './store';
+import { useRegistrationDispatch } from './store';
 
 /** Begins a sign-up anew, for private or for company use. */
 export function UserTypeSelect() {
-  const { dispatch } = useRegistration();
+  const dispatch = useRegistrationDispatch();
   const choose = (isOrganization: boolean) => {
     dispatch({ type: 'UPDATE_IS_ORGANIZATION', isOrganization });
     openRoute('MobileNumberRegistration');

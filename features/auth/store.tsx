@@ -116,4 +116,5 @@ export const {
   Context: RegistrationContext,
   Provider: RegistrationProvider,
   useStore: useRegistration,
+  useDispatch: useRegistrationDispatch,
 } = createStore(registrationReducer, initialRegistration);

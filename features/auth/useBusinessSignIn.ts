@@ -10,7 +10,7 @@ import { analytics } from '@/platform/analytics';
 import { settings } from '@/settings';
 import { LoginManager } from './oauth/LoginManager';
 import { keepSignInTime } from './signInRecords';
-import { useRegistration } from './store';
+import { useRegistrationDispatch } from './store';
 import { useStartSession } from './useStartSession';
 
 interface Provider {
@@ -24,7 +24,7 @@ interface Provider {
  */
 export function useBusinessSignIn() {
   const { isFocused } = useNavigation();
-  const { dispatch } = useRegistration();
+  const dispatch = useRegistrationDispatch();
   const startSession = useStartSession();
   const [isBusy, run] = useBusy();
   /** What is wrong with the address */

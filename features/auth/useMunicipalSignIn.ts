@@ -6,13 +6,13 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 import type { CityItem } from './CityListModal';
-import { useRegistration } from './store';
+import { useRegistrationDispatch } from './store';
 import { cityAlerts, cityStateKey, useCityIdentity, type CityAnswer } from './useCityIdentity';
 import { useStartSession } from './useStartSession';
 
 /** The sign-in with a municipal identity, which leads to the person's account or to the making of one. */
 export function useMunicipalSignIn() {
-  const { dispatch } = useRegistration();
+  const dispatch = useRegistrationDispatch();
   const startSession = useStartSession();
   const [cities, setCities] = useState<CityItem[]>([]);
   const { start: signIn, isBusy } = useCityIdentity({ purpose: 'login', onAnswer: proceed });

@@ -8,7 +8,7 @@ import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import type { CodePurpose } from './routes';
-import { useRegistration } from './store';
+import { useRegistrationDispatch } from './store';
 
 const { tempUserRegistrations, users, verifyPasswordToken, voiceCall } = tavroRailsApi;
 
@@ -22,7 +22,7 @@ export function useOtpRegistration(purpose: CodePurpose) {
   const isSignUp = purpose === 'mobileLoginScreen';
   const { isFocused } = useNavigation();
   const { mobileNumber = '' } = useAuth().state;
-  const { dispatch } = useRegistration();
+  const dispatch = useRegistrationDispatch();
   const [isBusy, setBusy] = useState(false);
 
   /** Checks the code and opens the next step; gives the server's message when it refuses the code. */

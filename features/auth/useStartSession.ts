@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { CurrentUser } from '@/api/rails/users';
 import type { WhileWanted } from '@/app/load';
-import { useAuth, type Session } from '@/app/stores/auth';
+import { useAuthDispatch, type Session } from '@/app/stores/auth';
 import { checkVeltoAccount } from './checkVeltoAccount';
 
 interface SessionFields extends Omit<Session, 'token' | 'patientId' | 'fromAuthFlow'> {
@@ -18,7 +18,7 @@ interface SessionFields extends Omit<Session, 'token' | 'patientId' | 'fromAuthF
  * user belongs to the partner organisation, the server is asked first; no answer counts as no.
  */
 export function useStartSession() {
-  const { dispatch } = useAuth();
+  const dispatch = useAuthDispatch();
 
   return useCallback(
     async (

@@ -1,10 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import type { PointHistoryDay } from '@/api/rails/points';
-import type { WhileWanted } from '@/app/load';
+import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useReload } from '@/app/useReload';
+import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
 import { HeroPage } from '@/ui/HeroPage';
@@ -15,24 +13,15 @@ import { TitleHeader } from '@/ui/TitleHeader';
 /** The points that came and went. */
 export function PointHistory() {
   const { token } = useAuth().state;
-  const [days, setDays] = useState<PointHistoryDay[]>();
-
-  const run = useCallback(
-    async (whileWanted: WhileWanted) => {
-      if (!token) return;
-      const { data } = await whileWanted(tavroRailsApi.pointPurchase.patientGetPointHistories(token));
-      setDays(data.result ?? []);
-    },
-    [token],
+  const { value: days, ...loading } = useLoaded(token, (token) =>
+    tavroRailsApi.pointPurchase.patientGetPointHistories(token).then(resultOf),
   );
-  const { hasFailed, reload } = useReload(run);
-  useEffect(reload, [reload]);
 
   return (
     <View style={styles.page}>
       <TitleHeader back>{IMLocalized('txt_pointHistory')}</TitleHeader>
       <HeroPage>
-        {!days && <Loading hasFailed={hasFailed} reload={reload} />}
+        {!days && <Loading {...loading} />}
         {days
           ?.flatMap(({ history }) => history)
           .map(({ id, created_at, referral_point, referral_text }) => (

@@ -6,7 +6,7 @@ import type { WhileWanted } from '@/app/load';
 import { oneAtATime } from '@/app/oneAtATime';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { usePoints } from '@/app/stores/points';
+import { usePointDispatch } from '@/app/stores/points';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useReload } from '@/app/useReload';
 import { showAlert } from '@/platform/alert';
@@ -53,7 +53,7 @@ async function finish(purchase: Purchase, answered: string) {
 /** The packages on sale, and the way to buy one. */
 export function usePointSale() {
   const { token } = useAuth().state;
-  const { dispatch } = usePoints();
+  const dispatch = usePointDispatch();
   const track = useOwnerEvent();
   const [packages, setPackages] = useState<PointPackage[]>();
   /** Not known until the store has answered */

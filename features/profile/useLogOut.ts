@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { registeredPushToken } from '@/app/push/pushNotifications';
-import { useClearSession } from '@/app/session/useClearSession';
+import { clearSession } from '@/app/session/clearSession';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { forgetCityTrip } from '@/features/auth/useCityIdentity';
@@ -9,7 +9,6 @@ import { analytics } from '@/platform/analytics';
 /** Gives the way out of the account; the main stack then shows the log-in screens by itself. */
 export function useLogOut() {
   const { token } = useAuth().state;
-  const clearSession = useClearSession();
   const [isLoggingOut, run] = useBusy();
 
   const logOut = () =>

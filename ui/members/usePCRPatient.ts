@@ -1,7 +1,7 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { useAuth } from '@/app/stores/auth';
-import { useCheckPCR } from '@/app/stores/checkPCR';
+import { useCheckPCRDispatch } from '@/app/stores/checkPCR';
 import { useLatestLoad } from '@/app/useLatestLoad';
 
 /**
@@ -10,7 +10,7 @@ import { useLatestLoad } from '@/app/useLatestLoad';
  */
 export function usePCRPatient() {
   const { token } = useAuth().state;
-  const { dispatch } = useCheckPCR();
+  const dispatch = useCheckPCRDispatch();
   const load = useLatestLoad();
 
   return (patient: PatientModel, goOn: (httpStatus: number) => void) =>

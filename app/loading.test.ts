@@ -1,0 +1,84 @@
+import { act, renderHook } from '@testing-library/react';
+import { Refusal, resultOf } from './reply';
+import { useLoaded } from './useLoaded';
+import { usePages } from './usePages';
+
+beforeEach(() => void jest.spyOn(console, 'debug').mockImplementation());
+
+/** Calls that the test answers itself, by what was asked for. */
+function calls<Value>() {
+  const open: { asked: string; resolve: (value: Value) => void; reject: (error: Error) => void }[] = [];
+  const ask = jest.fn(
+    (...asked: unknown[]) =>
+      new Promise<Value>((resolve, reject) => open.push({ asked: asked.join(), resolve, reject })),
+  );
+  const take = (asked: string) =>
+    open.splice(
+      open.findIndex((call) => call.asked === asked),
+      1,
+    )[0];
+  return {
+    ask,
+    answer: (asked: string, value: Value) => act(async () => take(asked).resolve(value)),
+    fail: (asked: string) => act(async () => take(asked).reject(new Error('offline'))),
+  };
+}
+
+test('what was loaded stays until a load for another subject ends, and late replies never arrive', async () => {
+  const { ask, answer, fail } = calls<string>();
+  const { result, rerender } = renderHook(
+    ({ id }: { id?: string }) => useLoaded(id && { id }, (subject) => ask((subject as { id: string }).id)),
+    { initialProps: {} },
+  );
+  expect(ask).not.toHaveBeenCalled();
+  rerender({ id: 'a' });
+  rerender({ id: 'b' });
+  expect(result.current).toMatchObject({ value: undefined, isLoading: true });
+  await answer('b', 'B');
+  await answer('a', 'A');
+  expect(result.current).toMatchObject({ value: 'B', isLoading: false, hasFailed: false });
+
+  act(result.current.reload);
+  await fail('b');
+  expect(result.current).toMatchObject({ value: 'B', hasFailed: true });
+  rerender({ id: 'c' });
+  expect(result.current).toMatchObject({ value: 'B', isLoading: true, hasFailed: false });
+  await fail('c');
+  expect(result.current).toMatchObject({ value: undefined, hasFailed: true });
+});
+
+test('pages are appended one at a time, until an empty one', async () => {
+  const { ask, answer, fail } = calls<string[]>();
+  const { result, rerender } = renderHook(({ id }) => usePages(id, ask), { initialProps: { id: 'a' } });
+  const more = () => act(() => [1, 2].forEach(() => result.current.loadMore()));
+  more();
+  await answer('a,1', ['1']);
+  more();
+  await fail('a,2');
+  more();
+  expect(result.current).toMatchObject({ rows: ['1'], hasFailed: true });
+  act(result.current.retry);
+  more();
+  await answer('a,2', ['2']);
+  more();
+  await answer('a,3', []);
+  more();
+  expect(result.current).toMatchObject({ rows: ['1', '2'], isLoading: false });
+  expect(ask.mock.calls.map(([, page]) => page)).toEqual([1, 2, 2, 3]);
+
+  act(result.current.reload);
+  rerender({ id: 'b' });
+  await answer('a,1', ['late']);
+  expect(result.current.rows).toEqual(['1', '2']);
+  await answer('b,1', ['B']);
+  expect(result.current.rows).toEqual(['B']);
+});
+
+test.each([
+  [{ status: 0, message: '受付を終了しました' }, '受付を終了しました'],
+  [{ status: 0 }, ''],
+  [{ status: 1 }, ''],
+])('a reply of %j is a refusal', (data, message) => {
+  expect(() => resultOf({ data })).toThrow(new Refusal(message));
+  expect(resultOf({ data: { status: 1, result: [] } })).toEqual([]);
+});

@@ -1,0 +1,49 @@
+import type { ApiEnvelope, ResultsEnvelope } from '@/api/rails/rows';
+
+/** What a server answers when it doesn't do what it was asked; `message` is meant for the user and may be empty. */
+export class Refusal extends Error {
+  override name = 'Refusal';
+}
+
+interface Envelope {
+  status: number;
+  message?: string;
+}
+
+const answerOf =
+  (...successes: number[]) =>
+  <Answer extends Envelope>({ data }: { data: Answer }): Answer => {
+    if (!data || !successes.includes(data.status)) throw new Refusal(data?.message ?? '');
+    return data;
+  };
+
+/** A success without what it was asked for is none. */
+function given<Value>(value: Value | null | undefined, { message }: Envelope): Value {
+  if (value === undefined || value === null) throw new Refusal(message ?? '');
+  return value;
+}
+
+/** The whole answer, for calls whose success says it all; throws a `Refusal` when there is none. */
+export const accepted = answerOf(1);
+
+/** The result of a reply; throws a `Refusal`, which `showRequestError` tells, when there is none. */
+export function resultOf<Result>(reply: { data: ApiEnvelope<Result> }): Result {
+  const answer = accepted(reply);
+  return given(answer.result, answer);
+}
+
+/** The same for the replies that hold `results`. */
+export function resultsOf<Results>(reply: { data: ResultsEnvelope<Results> }): Results {
+  const answer = accepted(reply);
+  return given(answer.results, answer);
+}
+
+/** The same for online care; its calls that save may answer without a result. */
+export const onlineAccepted = answerOf(200, 204);
+export function onlineResultOf<Result>(reply: { data: Envelope & { result?: Result } }): Result {
+  const answer = onlineAccepted(reply);
+  return given(answer.result, answer);
+}
+
+/** The same for the health checks, whose answers hold their fields beside the status. */
+export const healthResultOf = answerOf(200, 201);
