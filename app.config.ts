@@ -96,6 +96,10 @@ const config: ExpoConfig = {
       },
     ],
     [
+      '@stripe/stripe-react-native',
+      { merchantIdentifier: 'merchant.com.tavroPatient', enableGooglePay: false },
+    ],
+    [
       'react-native-maps',
       {
         androidGoogleMapsApiKey: process.env.MAPS_KEY_ANDROID,

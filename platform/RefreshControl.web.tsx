@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { View, type GestureResponderEvent, type RefreshControlProps } from 'react-native';
+import { ActivityIndicator, View, type GestureResponderEvent, type RefreshControlProps } from 'react-native';
 
 /** How far a finger pulls before the content is loaded anew, px */
 const pull = 80;
 
 /** The toolkit's own control does nothing in a browser, where a pull would load the whole page anew. */
-export function RefreshControl({ onRefresh, style, children }: RefreshControlProps) {
+export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const from = useRef<number>(undefined);
   return (
     <View
@@ -18,6 +18,7 @@ export function RefreshControl({ onRefresh, style, children }: RefreshControlPro
       }}
     >
       {children}
+      {refreshing && <ActivityIndicator style={{ position: 'absolute', top: 16, alignSelf: 'center' }} />}
     </View>
   );
 }

@@ -1,5 +1,15 @@
-import type { ReactNode } from 'react';
-import { Alert, AppState } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import {
+  Alert,
+  AppState,
+  Modal,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 
 export type AlertButton = {
   text: string;
@@ -25,7 +35,12 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }],
   };
   const answers = buttons.map((button) => ({ ...button, onPress: closed(button.onPress) }));
   waiting.push(() =>
-    whenInSight(() => Alert.alert(title, message, answers, { ...options, onDismiss: closed() })),
+    whenInSight(() => {
+      // Android's own dialog has room for three buttons and drops the others.
+      const isLong = Platform.OS === 'android' && answers.length > 3;
+      if (isLong) draw({ title, message, answers, dismiss: options?.cancelable ? closed() : undefined });
+      else Alert.alert(title, message, answers, { ...options, onDismiss: closed() });
+    }),
   );
   if (waiting.length === 1) waiting[0]();
 };
@@ -40,5 +55,98 @@ function whenInSight(show: () => void) {
   });
 }
 
-/** The place where a browser draws its alerts; phones have the system's own. */
-export const AlertHost = (): ReactNode => null;
+type LongAlert = { title: string; message?: string; answers: AlertButton[]; dismiss?: () => void };
+
+let drawn: LongAlert | undefined;
+let redraw = () => {};
+
+function draw(alert?: LongAlert) {
+  drawn = alert;
+  redraw();
+}
+
+function subscribe(listener: () => void) {
+  redraw = listener;
+  return () => {
+    redraw = () => {};
+  };
+}
+
+/** Draws the alerts that the system can't: in a browser all of them, on phones those with many buttons. */
+export function AlertHost() {
+  const alert = useSyncExternalStore(subscribe, () => drawn);
+  if (!alert) return null;
+  const { title, message, answers, dismiss } = alert;
+  const answer = (onPress?: () => void) => () => {
+    draw();
+    onPress?.();
+  };
+  const close = dismiss && answer(dismiss);
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={close}
+    >
+      <Pressable accessible={false} onPress={close} style={styles.backdrop}>
+        <View accessibilityViewIsModal onStartShouldSetResponder={() => true} style={styles.dialog}>
+          <ScrollView>
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+            {message ? <Text style={styles.message}>{message}</Text> : null}
+            {answers.map(({ text, style = 'default', onPress }, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="button"
+                onPress={answer(onPress)}
+                android_ripple={{ color: '#e0e0e0' }}
+                style={styles.button}
+              >
+                <Text style={[styles.label, styles[style]]}>{text}</Text>
+              </Pressable>
+            ))}
+          </ScrollView>
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  dialog: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 320,
+    maxHeight: '100%',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  title: {
+    margin: 24,
+    marginHorizontal: 20,
+    fontSize: 16,
+    lineHeight: 24,
+    fontFamily: 'Ronoto-Bold',
+    color: '#232323',
+    textAlign: 'center',
+  },
+  message: {
+    marginTop: -16,
+    marginBottom: 24,
+    marginHorizontal: 20,
+    fontSize: 14,
+    lineHeight: 21,
+    color: '#4f4f4f',
+    textAlign: 'center',
+  },
+  button: { minHeight: 48, justifyContent: 'center', padding: 12, borderTopWidth: 1, borderColor: '#e0e0e0' },
+  label: { fontSize: 16, lineHeight: 24, fontFamily: 'Ronoto-Bold', textAlign: 'center' },
+  default: { color: '#1A2F62' },
+  cancel: { color: '#4f4f4f' },
+  destructive: { color: '#c62828' },
+});

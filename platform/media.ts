@@ -1,4 +1,5 @@
 import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { createVideoThumbnail, Video } from 'react-native-compressor';
 
 export type MediaKind = 'image' | 'video';
@@ -18,8 +19,10 @@ export type MediaFile = {
 
 export type MediaOptions = {
   kinds: MediaKind[];
-  /** The user cuts the picture to these proportions, where the device has a tool for it. */
-  crop?: [width: number, height: number];
+  /** The user cuts the picture to these proportions, or as they like, where the device has a tool for it. */
+  crop?: [width: number, height: number] | 'free';
+  /** Of pictures, from 0 for the smallest file to 1, which is what they have when nothing is said */
+  quality?: number;
   /** Seconds that the camera records at most. */
   maxDuration?: number;
 };
@@ -37,12 +40,21 @@ export type Media = {
   still(uri: string): Promise<string>;
 };
 
-function pickerOptions({ kinds, crop, maxDuration }: MediaOptions): ImagePicker.ImagePickerOptions {
+/** An iPhone cuts squares only, which would take the ends off an insurance card. */
+const canCut = (crop: MediaOptions['crop']) =>
+  crop !== undefined && (Platform.OS !== 'ios' || (crop !== 'free' && crop[0] === crop[1]));
+
+function pickerOptions({
+  kinds,
+  crop,
+  quality = 1,
+  maxDuration,
+}: MediaOptions): ImagePicker.ImagePickerOptions {
   return {
     mediaTypes: kinds.map((kind) => (kind === 'image' ? 'images' : 'videos')),
-    allowsEditing: crop !== undefined,
-    aspect: crop,
-    quality: 1,
+    allowsEditing: canCut(crop),
+    aspect: crop === 'free' ? undefined : crop,
+    quality,
     videoQuality: ImagePicker.UIImagePickerControllerQualityType.High,
     videoMaxDuration: maxDuration,
   };

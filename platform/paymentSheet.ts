@@ -1,0 +1,85 @@
+import { settings } from '@/settings';
+import { browser } from './browser';
+import { testPaymentSheet } from './testPaymentSheet';
+
+export type SheetOutcome =
+  { type: 'done' } | { type: 'cancelled' } | { type: 'failed'; code: string; message: string };
+
+export type SheetSetup = {
+  /** The payment service's key for apps; it opens nothing by itself. */
+  publishableKey: string;
+  customer: string;
+  /** Short-lived key of the customer */
+  ephemeralKey: string;
+  /** Client secret of the card's set-up */
+  setupIntent: string;
+  billingName: string;
+};
+
+/** The payment service's own form for a card, whose number the app never sees. Its calls never reject. */
+export type PaymentSheet = {
+  prepare(setup: SheetSetup): Promise<SheetOutcome>;
+  /** Opens the prepared sheet; after a cancel it can be opened again. */
+  present(): Promise<SheetOutcome>;
+};
+
+/** The sheet's pages of a bank lead back here. */
+const returnUrl = 'tavro://payment';
+
+const outcomeOf = (error?: { code: string; message: string }): SheetOutcome => {
+  if (!error) return { type: 'done' };
+  if (error.code === 'Canceled') return { type: 'cancelled' };
+  return { type: 'failed', code: error.code, message: error.message };
+};
+
+const failed = (error: unknown): SheetOutcome => ({
+  type: 'failed',
+  code: 'Failed',
+  message: error instanceof Error ? error.message : String(error),
+});
+
+/** Loaded when the first card is registered: few starts of the app do. */
+const loadService = () => import('@stripe/stripe-react-native');
+
+const serviceSheet: PaymentSheet = {
+  async prepare({ publishableKey, customer, ephemeralKey, setupIntent, billingName }) {
+    try {
+      const { initStripe, initPaymentSheet } = await loadService();
+      await initStripe({
+        publishableKey,
+        urlScheme: 'tavro',
+        merchantIdentifier: 'merchant.com.tavroPatient',
+      });
+      const { error } = await initPaymentSheet({
+        merchantDisplayName: 'Tavro Patient Inc',
+        customerId: customer,
+        customerEphemeralKeySecret: ephemeralKey,
+        setupIntentClientSecret: setupIntent,
+        allowsDelayedPaymentMethods: true,
+        defaultBillingDetails: { name: billingName || 'Tavro Patient' },
+        returnURL: returnUrl,
+      });
+      return outcomeOf(error);
+    } catch (error) {
+      return failed(error);
+    }
+  },
+  async present() {
+    try {
+      const { handleURLCallback, presentPaymentSheet } = await loadService();
+      const stop = browser.onUrl((url) => {
+        if (url.startsWith(returnUrl)) void handleURLCallback(url);
+      });
+      const { error } = await presentPaymentSheet().finally(stop);
+      return outcomeOf(error);
+    } catch (error) {
+      return failed(error);
+    }
+  },
+};
+
+/** Without a test key a developer's build plays the sheet. */
+export const paymentSheet: PaymentSheet =
+  settings.releaseChannel === 'development' && !settings.payment.testPublishableKey
+    ? testPaymentSheet
+    : serviceSheet;
