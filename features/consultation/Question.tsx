@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { QuestionTypeId } from '@/app/consultation/questions';
 import type { ScreenProps } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { useConsultation } from '@/app/stores/consultation';
+import { ChatCounter } from '@/ui/answers/ChatCounter';
+import { ChatPage } from '@/ui/answers/ChatPage';
+import { useChatScroll } from '@/ui/answers/useChatScroll';
 import { avatarImage } from '@/ui/avatarImage';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
@@ -14,8 +15,6 @@ import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { Spinner } from '@/ui/Spinner';
-import { primaryTheme } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
 import { convertDiseaseIdToDiseaseName } from './condition';
 import { DiseaseTitle } from './DiseaseTitle';
 import { QuestionCard } from './QuestionCard';
@@ -23,9 +22,6 @@ import { isStressCheck } from './stressCheck';
 import { announcedCards } from './temperatureCheck';
 import { useFinish } from './useFinish';
 import { isReview, useQuestionnaire } from './useQuestionnaire';
-
-/** Milliseconds */
-const DOUBLE_TAP = 300;
 
 /** Questions that scroll on to "OK" when an option is tapped. */
 const scrollingTypes: readonly number[] = [
@@ -47,14 +43,7 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
   const { previousScreenName, answers, disease_pic } = state;
   const { questionnaire, loading, index, updateChoices } = useQuestionnaire(route.params);
   const { isCheck, isSending, finish } = useFinish(questionnaire, route.key);
-  const scrollView = useRef<ScrollView>(null);
-  const lastCardTop = useRef(0);
-
-  // A card has no height yet when it first shows or unfolds.
-  const afterLayout = (scroll: () => void) => void setTimeout(scroll, 100);
-  const scrollToEnd = () => afterLayout(() => scrollView.current?.scrollToEnd());
-  /** Down to the end as well, but no further than to the question, whose options may fill more than the screen. */
-  const scrollToNewCard = () => afterLayout(() => scrollView.current?.scrollTo({ y: lastCardTop.current }));
+  const { scrollView, onNewCardLayout, scrollToEnd, scrollToNewCard } = useChatScroll();
   const back = reopened.includes(previousScreenName) || (previousScreenName as PlainRoute);
   const cards = questionnaire?.shown ?? [];
   const kind = questionnaire?.kind;
@@ -62,7 +51,7 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
   const isTemperatureCheck = kind === 'BodyTemperatureCheck';
 
   return (
-    <Page answered={index}>
+    <ChatPage answered={index}>
       <ConsultationHeader back={back} statusBarColor="gray9" backgroundColor="gray9">
         <ConsultationPatientChip icon="others" />
       </ConsultationHeader>
@@ -84,10 +73,7 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
               {cards.slice(0, index + 1).map((question, place) => (
                 <View
                   key={`${place} ${question.id}`}
-                  onLayout={({ nativeEvent }) => {
-                    if (place >= Math.min(index, cards.length - 1))
-                      lastCardTop.current = nativeEvent.layout.y;
-                  }}
+                  onLayout={place >= Math.min(index, cards.length - 1) ? onNewCardLayout : undefined}
                 >
                   {!!question.header && (
                     <View style={styles.heading}>
@@ -130,54 +116,18 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
                 {isCheck ? '回答を送信する' : 'この内容で相談する'}
               </BottomButtonBar>
             ) : (
-              <Counter
+              <ChatCounter
                 done={index + 1}
                 of={isTemperatureCheck ? announcedCards(cards, questionnaire.all) : cards.length}
               />
             ))}
         </>
       )}
-    </Page>
-  );
-}
-
-/** Each answer brings the next card or the final button under the thumb, where a double tap must not reach it. */
-function Page({ answered, children }: { answered: number; children: ReactNode }) {
-  const [settled, setSettled] = useState(answered);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(answered), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [answered]);
-  return (
-    <View style={styles.page} pointerEvents={settled === answered ? 'auto' : 'none'}>
-      {children}
-    </View>
-  );
-}
-
-function Counter({ done, of }: { done: number; of: number }) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.counter, { bottom: bottom + 15 }]} pointerEvents="none">
-      <ThemedText weight="bold" color="white" size="m3">
-        {Math.min(done, of)}/{of}
-      </ThemedText>
-    </View>
+    </ChatPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#f2f2f2' },
   loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   heading: { marginBottom: 8 },
-  counter: {
-    position: 'absolute',
-    start: 15,
-    width: 60,
-    height: 35,
-    borderRadius: 35,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: primaryTheme.color.primary,
-  },
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
 import { QuestionTypeId } from '@/app/consultation/questions';
 import type { AnswerChoice, AnswerImage, AnswerRecord } from '@/app/stores/consultation';
@@ -9,8 +9,7 @@ import { ChoiceAnswer } from '@/ui/answers/ChoiceAnswer';
 import { ImageAnswer } from '@/ui/answers/ImageAnswer';
 import { MediaAnswer } from '@/ui/answers/MediaAnswer';
 import { NestedChoiceAnswer } from '@/ui/answers/NestedChoiceAnswer';
-import { QuestionIcon } from '@/ui/answers/QuestionIcon';
-import { QuestionTitleBubble } from '@/ui/answers/QuestionTitleBubble';
+import { QuestionRow } from '@/ui/answers/QuestionRow';
 import { MIDNIGHT_ID } from '@/ui/answers/valueItems';
 import { ValuePickerAnswer } from '@/ui/answers/ValuePickerAnswer';
 import { VitalSignAnswer } from '@/ui/answers/VitalSignAnswer';
@@ -50,14 +49,7 @@ export function QuestionCard({ diseaseSet, onAnimationStart, ...answerProps }: P
   }, []);
   return (
     <View>
-      <View style={styles.question}>
-        <View style={styles.icon}>
-          <QuestionIcon size={40} />
-        </View>
-        <View style={styles.bubble}>
-          <QuestionTitleBubble>{diseaseSet.title}</QuestionTitleBubble>
-        </View>
-      </View>
+      <QuestionRow>{diseaseSet.title}</QuestionRow>
       <AnswerOfType diseaseSet={diseaseSet} {...answerProps} />
     </View>
   );
@@ -180,9 +172,3 @@ function currentHour(): AnswerChoice[] {
   const now = dayjs();
   return [{ id: 2, position: 2, tempId: MIDNIGHT_ID + now.hour(), title: now.format('HH:00') }];
 }
-
-const styles = StyleSheet.create({
-  question: { flexDirection: 'row' },
-  icon: { marginStart: -10 },
-  bubble: { flex: 1, marginStart: 8 },
-});

@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { openNested, replaceRoute } from '@/app/navigation';
+import { openNested } from '@/app/navigation';
 import type { NestedTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
+import { useOpenResult } from '@/app/useOpenResult';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { isStressCheck, stressCheckRecord, type StressCheckType } from './stressCheck';
@@ -23,13 +23,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
   const { token } = useAuth().state;
   const { patient, selectedLanguage = '' } = state;
   const [isSending, run] = useBusy();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const replaceByResult = useOpenResult();
 
   function openCheckout() {
     const proceed = () => openNested('Purchase', 'PointCashier', { backTo: routeKey });
@@ -40,12 +34,8 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     ]);
   }
 
-  /** The result takes the place of the whole flow: there is no way back into a check that has been sent. */
   function openResult(target: NestedTarget<'MedicalRecord'>) {
-    // Whoever left meanwhile finds the result in the records; the present screen and flow are others.
-    if (!isOpen.current) return;
-    replaceRoute('MedicalRecord', target);
-    dispatch({ type: 'RESET' });
+    if (replaceByResult(target)) dispatch({ type: 'RESET' });
   }
 
   async function sendStressCheck(type: StressCheckType, patientId: number, cards: number) {

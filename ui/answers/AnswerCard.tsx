@@ -1,29 +1,37 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { CheckIcon } from '@/ui/icons/CheckIcon';
+import { PencilIcon } from '@/ui/icons/PencilIcon';
 import { ThemedText } from '@/ui/ThemedText';
 import { ChatBubble } from './ChatBubble';
 import { OkButton } from './OkButton';
-import { PencilIcon } from './PencilIcon';
 import { SkipButton } from './SkipButton';
 import { editTexts } from './texts';
 
 export type AnswerLook = 'open' | 'answered' | 'skipped';
 
-interface Props {
-  /** How the card looks at first; `lookOf` tells it from an earlier answer. */
-  firstLook: AnswerLook;
+export interface AnswerCardProps {
+  /** How the card looks at first; `lookOf` tells it from an earlier answer. Afterwards its buttons change it. */
+  firstLook?: AnswerLook;
+  /** How it looks now, from a chat that knows which of its cards is open. */
+  look?: AnswerLook;
   /** There is something to report. */
   canAnswer: boolean;
   disabled?: boolean;
-  onAnswer: () => void;
+  /** Returning false refuses the answer: the card stays open. */
+  onAnswer: () => void | false;
   /** Empties the card and reports an empty answer. Without it the question can't be skipped. */
   onSkip?: () => void;
   skippedText?: string;
+  /** Told when the pencil opens the card again. */
+  onReopen?: () => void;
+  /** The answered card; on the white one the answer stands in "primary". */
+  color?: 'primary' | 'white';
   /** What the answered card shows. */
   summary: ReactNode;
-  /** Where the pencil of the answered card stands. */
-  pencil?: 'beside' | 'below' | 'none';
+  /** Where the pencil of the answered card stands; "check" is a green mark on an answer that can't be changed. */
+  pencil?: 'beside' | 'below' | 'none' | 'check';
   /** What the open card shows above its buttons. */
   children: ReactNode;
 }
@@ -36,20 +44,24 @@ export function lookOf(parts?: readonly (string | readonly unknown[] | undefined
 
 /** The frame of every answer card: open with its buttons, answered or skipped with a pencil that opens it again. */
 export function AnswerCard({
-  firstLook,
+  firstLook = 'open',
+  look,
   canAnswer,
   disabled = false,
   onAnswer,
   onSkip,
   skippedText = '回答スキップ',
+  onReopen,
+  color = 'primary',
   summary,
   pencil = 'beside',
   children,
-}: Props) {
+}: AnswerCardProps) {
   const editLabel = useScreenTexts(editTexts);
-  const [look, setLook] = useState(firstLook);
+  const [ownLook, setOwnLook] = useState(firstLook);
+  const shownLook = look ?? ownLook;
 
-  if (look === 'open') {
+  if (shownLook === 'open') {
     return (
       <ChatBubble color="white" chatPosition="center">
         {children}
@@ -57,15 +69,14 @@ export function AnswerCard({
           <OkButton
             isActive={canAnswer && !disabled}
             onPress={() => {
-              setLook('answered');
-              onAnswer();
+              if (onAnswer() !== false) setOwnLook('answered');
             }}
           />
           {onSkip && (
             <SkipButton
               disabled={disabled}
               onPress={() => {
-                setLook('skipped');
+                setOwnLook('skipped');
                 onSkip();
               }}
             />
@@ -74,28 +85,33 @@ export function AnswerCard({
       </ChatBubble>
     );
   }
-  const isSkipped = look === 'skipped';
+  const isSkipped = shownLook === 'skipped';
   const isBelow = pencil === 'below' && !isSkipped;
+  const isWhite = color === 'white';
   return (
-    <ChatBubble color="primary" chatPosition="right">
+    <ChatBubble color={color} chatPosition="right">
       <View style={!isBelow && styles.row}>
         <View style={!isBelow && styles.summary}>
           {isSkipped ? (
-            <ThemedText weight="bold" color="white" size="m2">
+            <ThemedText weight="bold" color={isWhite ? 'primary' : 'white'} size="m2">
               {skippedText}
             </ThemedText>
           ) : (
             summary
           )}
         </View>
-        {pencil !== 'none' && (
+        {pencil === 'check' && <CheckIcon color="#2AC769" size={26} />}
+        {(pencil === 'beside' || pencil === 'below') && (
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={editLabel}
-            onPress={() => setLook('open')}
+            onPress={() => {
+              setOwnLook('open');
+              onReopen?.();
+            }}
             style={[styles.pencil, isBelow && styles.pencilBelow]}
           >
-            <PencilIcon color="white" size={20} />
+            <PencilIcon color={isWhite ? '#4F4F4F' : 'white'} size={20} />
           </TouchableOpacity>
         )}
       </View>

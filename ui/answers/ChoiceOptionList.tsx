@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SubAnswer } from '@/api/rails/diseases';
+import { CheckBox } from '@/ui/CheckBox';
 import { FuriText } from '@/ui/FuriText';
 import { Gradient } from '@/ui/Gradient';
 import { primaryTheme } from '@/ui/theme';
-import { Checkbox } from './Checkbox';
 
 interface Option {
   id: number;
@@ -93,7 +93,7 @@ export function ChoiceOptionList({
                     onPress={() => updateChild(choice, child)}
                     style={[styles.child, index > 0 && styles.ruled]}
                   >
-                    <Checkbox single={single} isActive={isActiveChild(child)} />
+                    <CheckBox single={single} isActive={isActiveChild(child)} />
                     <View style={styles.childText}>
                       <FuriText text={child.title} color="gray2" showFuri={isShowFuri} />
                     </View>

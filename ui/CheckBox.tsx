@@ -7,7 +7,8 @@ interface Props {
   single?: boolean;
 }
 
-export function Checkbox({ isActive, single = false }: Props) {
+/** The mark of an option that can be chosen. */
+export function CheckBox({ isActive, single = false }: Props) {
   if (single) {
     return (
       <View style={[styles.box, styles.round, isActive && styles.roundActive]}>

@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { IconFrame, type IconProps } from '@/ui/icons/IconFrame';
+import { IconFrame, type IconProps } from './IconFrame';
 
 export function PencilIcon(props: IconProps) {
   return (
