@@ -100,7 +100,11 @@ export function AnswerCard({
             summary
           )}
         </View>
-        {pencil === 'check' && <CheckIcon color="#2AC769" size={26} />}
+        {pencil === 'check' && (
+          <View style={styles.check}>
+            <CheckIcon color="#2AC769" size={26} />
+          </View>
+        )}
         {(pencil === 'beside' || pencil === 'below') && (
           <TouchableOpacity
             accessibilityRole="button"
@@ -125,5 +129,6 @@ const styles = StyleSheet.create({
   summary: { flex: 1 },
   // The pencil alone is too small for a thumb; the margin takes the added area out of the layout again.
   pencil: { alignSelf: 'flex-end', padding: 12, margin: -12 },
+  check: { marginStart: 8 },
   pencilBelow: { marginTop: -4 },
 });

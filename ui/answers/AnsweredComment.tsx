@@ -1,16 +1,29 @@
 import { StyleSheet, View } from 'react-native';
-import type { FontSizeToken } from '@/ui/theme';
-import { ThemedText } from '@/ui/ThemedText';
+import { FuriText } from '@/ui/FuriText';
+import type { ColorToken, FontSizeToken } from '@/ui/theme';
+
+interface Props {
+  children: string;
+  size?: FontSizeToken;
+  color?: ColorToken;
+  isShowFuri?: boolean;
+  /** Something stands above the comment. */
+  hasRule?: boolean;
+}
 
 /** The comment of an answered card, under a short rule; nothing for an empty one. */
-export function AnsweredComment({ children, size }: { children: string; size?: FontSizeToken }) {
+export function AnsweredComment({
+  children,
+  size,
+  color = 'white',
+  isShowFuri = false,
+  hasRule = true,
+}: Props) {
   if (!children) return null;
   return (
     <>
-      <View style={styles.rule} />
-      <ThemedText color="white" size={size}>
-        {children}
-      </ThemedText>
+      {hasRule && <View style={styles.rule} />}
+      <FuriText text={children} color={color} size={size} showFuri={isShowFuri} />
     </>
   );
 }

@@ -114,3 +114,52 @@ export const mediaTexts: ScreenTexts<
     tryAnother: 'يرجى اختيار فيديو آخر أو التسجيل مرة أخرى.',
   },
 };
+
+/** Of the face scale. */
+export const faceTexts: ScreenTexts<{ freeCommentPlaceholder: string }> = {
+  ja: { freeCommentPlaceholder: '必要に応じてコメントを入力してください。' },
+  en: { freeCommentPlaceholder: 'Please enter comments as needed.' },
+  vi: { freeCommentPlaceholder: 'Vui lòng nhập nhận xét nếu cần.' },
+  hi: { freeCommentPlaceholder: 'आवश्यकतानुसार टिप्पणी लिखें।' },
+  pt: { freeCommentPlaceholder: 'Escreva um comentário, se necessário.' },
+  zh: { freeCommentPlaceholder: '请根据需要输入评论。' },
+  ar: { freeCommentPlaceholder: 'يرجى كتابة تعليق عند الحاجة.' },
+};
+
+const japaneseDateTitles = ['年の選択', '月の選択', '日を選択'] as const;
+
+/** Of the wheels for year, month and day. */
+export const dateWheelTitles: ScreenTexts<readonly [string, string, string]> = {
+  ja: japaneseDateTitles,
+  en: ['Year selection', 'Month selection', 'Day selection'],
+  vi: japaneseDateTitles,
+  hi: japaneseDateTitles,
+  pt: japaneseDateTitles,
+  zh: japaneseDateTitles,
+  ar: japaneseDateTitles,
+};
+
+const japaneseWheelTitles = { titleTemperature: '体温の選択', titleTime: '時間の選択' };
+
+/** Of the measured values. The observation at home names its row about the time by `time`. */
+export const measureTexts: ScreenTexts<
+  Record<'bodyTemperature' | 'time' | 'titleTemperature' | 'titleTime', string>
+> = {
+  ja: { bodyTemperature: '体温', time: '時間', ...japaneseWheelTitles },
+  en: {
+    bodyTemperature: 'Body temperature',
+    time: 'Time',
+    titleTemperature: 'temperature selection',
+    titleTime: 'time selection',
+  },
+  vi: {
+    bodyTemperature: 'Nhiệt độ cơ thể',
+    time: 'Thời gian',
+    titleTemperature: 'Lựa chọn nhiệt độ',
+    titleTime: 'Lựa chọn thời gian',
+  },
+  hi: { bodyTemperature: 'शरीर का तापमान', time: 'समय', ...japaneseWheelTitles },
+  pt: { bodyTemperature: 'Temperatura corporal', time: 'Hora', ...japaneseWheelTitles },
+  zh: { bodyTemperature: '体温', time: '时间', ...japaneseWheelTitles },
+  ar: { bodyTemperature: 'درجة حرارة الجسم', time: 'الوقت', ...japaneseWheelTitles },
+};

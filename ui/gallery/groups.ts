@@ -10,6 +10,7 @@ import { Alerts } from './Alerts';
 import { Buttons } from './Buttons';
 import { Calendars } from './Calendars';
 import { Cards } from './Cards';
+import { Chat } from './Chat';
 import { Choices } from './Choices';
 import { Codes } from './Codes';
 import { Fields } from './Fields';
@@ -38,6 +39,7 @@ export const groups = {
   Sheets,
   Pickers,
   Cards,
+  Chat,
   Agreements,
   Alerts,
 } satisfies Record<string, ComponentType>;

@@ -1,0 +1,25 @@
+import { FuriText } from '@/ui/FuriText';
+import type { ColorToken } from '@/ui/theme';
+import { AnsweredComment } from './AnsweredComment';
+
+interface Props {
+  /** One a line */
+  titles: readonly string[];
+  comment?: string;
+  color: ColorToken;
+  isShowFuri?: boolean;
+}
+
+/** What an answered card of a chat shows: the chosen options and the comment. */
+export function AnsweredTexts({ titles, comment = '', color, isShowFuri = false }: Props) {
+  return (
+    <>
+      {titles.map((title) => (
+        <FuriText key={title} text={title} weight="bold" color={color} size="m2" showFuri={isShowFuri} />
+      ))}
+      <AnsweredComment color={color} isShowFuri={isShowFuri} hasRule={titles.length > 0}>
+        {comment}
+      </AnsweredComment>
+    </>
+  );
+}

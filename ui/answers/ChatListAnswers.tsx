@@ -1,0 +1,91 @@
+import type { AnswerOption } from '@/api/rails/diseases';
+import type { AnswerChoice } from '@/app/stores/consultation';
+import { AnswerChoiceRow } from './AnswerChoiceRow';
+import { choose } from './ChoiceAnswer';
+import { ChoiceOptionList } from './ChoiceOptionList';
+import { CommentedAnswerCard } from './CommentedAnswerCard';
+import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
+
+interface Props extends ChatAnswerProps {
+  choices: readonly AnswerOption[];
+  /** One option, or one sub-answer, at a time */
+  single?: boolean;
+  /** Shows the comment box. */
+  freeText?: boolean;
+  placeholderComment?: string;
+  /**
+   * Whether these options must be explained, which is asked only where there is a comment box. With this rule an
+   * option must be chosen; without it a comment alone is an answer too.
+   */
+  needsComment?: (choices: readonly AnswerChoice[]) => boolean;
+  scrollToBottomOnSingleClick?: () => void;
+}
+
+function useListAnswer(props: Props) {
+  const {
+    freeText = false,
+    placeholderComment,
+    isShowFuri,
+    needsComment,
+    scrollToBottomOnSingleClick,
+  } = props;
+  const answer = useChatAnswer(props);
+  const { choices, freeText: comment, change } = answer;
+  const isCommentCompulsary = freeText && Boolean(needsComment?.(choices));
+  const isEnough = choices.length > 0 || (!needsComment && comment !== '');
+  return {
+    choices,
+    updateSelected: (selection: AnswerChoice[]) => {
+      change({ choices: selection });
+      scrollToBottomOnSingleClick?.();
+    },
+    card: {
+      answer,
+      canAnswer: isEnough && !(isCommentCompulsary && comment === ''),
+      freeText,
+      placeholderComment,
+      isCommentCompulsary,
+      isShowFuri,
+    },
+  };
+}
+
+/** A list of which one option is chosen, each unfolding its sub-answers. */
+export function ChatChoiceListAnswer(props: Props) {
+  const { choices, updateSelected, card } = useListAnswer(props);
+  return (
+    <CommentedAnswerCard {...card}>
+      <ChoiceOptionList
+        choices={props.choices}
+        single={props.single}
+        defaultChoices={choices}
+        onChange={updateSelected}
+        isShowFuri={props.isShowFuri}
+      />
+    </CommentedAnswerCard>
+  );
+}
+
+/** A list of which one or several options are ticked. */
+export function ChatCheckListAnswer({
+  isBodyTemperature = false,
+  ...props
+}: Props & { isBodyTemperature?: boolean }) {
+  const { single = false, isShowFuri } = props;
+  const { choices, updateSelected, card } = useListAnswer(props);
+  return (
+    <CommentedAnswerCard {...card}>
+      {props.choices.map((option) => (
+        <AnswerChoiceRow
+          key={option.id}
+          isActive={choices.some(({ id }) => id === option.id)}
+          hasCheckbox={!single}
+          isShowFuri={isShowFuri}
+          onPress={() => updateSelected(choose(choices, option, { single, isBodyTemperature }))}
+        >
+          {option.title}
+        </AnswerChoiceRow>
+      ))}
+    </CommentedAnswerCard>
+  );
+}

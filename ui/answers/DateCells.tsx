@@ -1,0 +1,62 @@
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+/** Year, month and day as written in a date's text */
+export type DateParts = readonly [year: string, month: string, day: string];
+
+interface Props {
+  parts: DateParts;
+  /** Told the place of the tapped cell; without it they only show an answer. */
+  onPress?: (place: 0 | 1 | 2) => void;
+}
+
+const units = ['年', '月', '日'] as const;
+
+/** A date in three cells. */
+export function DateCells({ parts, onPress }: Props) {
+  return (
+    <View style={styles.row}>
+      {units.map((unit, place) => (
+        <TouchableOpacity
+          key={unit}
+          accessibilityRole={onPress ? 'button' : 'text'}
+          accessibilityLabel={`${parts[place]}${unit}`}
+          activeOpacity={0.8}
+          disabled={!onPress}
+          onPress={() => onPress?.(place as 0 | 1 | 2)}
+          style={[styles.cell, place === 0 && styles.year]}
+        >
+          <ThemedText
+            weight={onPress ? 'normal' : 'bold'}
+            color={onPress ? 'gray3' : 'primary'}
+            align={onPress ? 'left' : 'right'}
+            numberOfLines={1}
+            style={styles.text}
+          >
+            {parts[place] || unit}
+          </ThemedText>
+          {onPress && (
+            <Image source={require('@/src/assets/images/consultations/arrow.png')} style={styles.arrow} />
+          )}
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  cell: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    paddingHorizontal: 10,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+  year: { flex: 1.4 },
+  text: { flex: 1 },
+  arrow: { width: 13, height: 8 },
+});
