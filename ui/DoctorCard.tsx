@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     alignItems: 'center',
   },
-  name: { marginTop: 8, marginHorizontal: 8, marginBottom: 10 },
+  name: { maxWidth: '100%', paddingHorizontal: 8, marginTop: 8, marginBottom: 10 },
   specialties: { marginBottom: 7 },
   figures: { flexDirection: 'row', alignSelf: 'stretch' },
   half: { flex: 1, alignItems: 'center' },

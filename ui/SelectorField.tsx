@@ -177,6 +177,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 8,
     height: 50,
     paddingHorizontal: 16,
     borderRadius: 12,
@@ -189,6 +190,6 @@ const styles = StyleSheet.create({
     backgroundColor: primaryTheme.color.gray5,
   },
   disabled: { opacity: 0.5 },
-  value: { flex: 1, marginEnd: 8 },
+  value: { flex: 1 },
   arrow: { width: 13, height: 8 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { cleanEmail, emailEntry } from '@/ui/FormEmailField';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { SizeBox } from '@/ui/SizeBox';
 import { TextInputField, type TextInputFieldProps } from '@/ui/TextInputField';
@@ -15,16 +16,10 @@ export function EmailField({ error, onChangeText, ...entryProps }: Props) {
     <>
       <TextInputField
         label={IMLocalized('txt_email')}
-        placeholder="*****@****"
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoComplete="email"
-        textContentType="emailAddress"
+        {...emailEntry}
         backgroundColor="white"
         style={styles.entry}
-        // Keyboards add a blank after an address that they complete.
-        onChangeText={(typed) => onChangeText(typed.trim())}
+        onChangeText={(typed) => onChangeText(cleanEmail(typed))}
         {...entryProps}
       />
       {!!error && <FormErrorText>{error}</FormErrorText>}

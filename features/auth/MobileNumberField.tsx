@@ -1,6 +1,6 @@
-import { Controller, type Control } from 'react-hook-form';
+import type { Control } from 'react-hook-form';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { FormErrorText } from '@/ui/FormErrorText';
+import { FormField } from '@/ui/FormField';
 import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import { SizeBox } from '@/ui/SizeBox';
 
@@ -16,20 +16,18 @@ interface Props {
 
 export function MobileNumberField({ control, onSubmit }: Props) {
   return (
-    <Controller
-      name="mobileNumber"
-      control={control}
-      rules={{
-        required: IMLocalized('txt_pleaseEnterMobile'),
-        pattern: { value: /[0]?[0-9]{9,}$/, message: IMLocalized('txt_enterValidPhoneNo') },
-      }}
-      render={({ field, fieldState: { error } }) => (
-        <>
-          <PhoneNumberInput onChangeText={field.onChange} onSubmitEditing={onSubmit} />
-          {error && <FormErrorText>{error.message}</FormErrorText>}
-          <SizeBox height={8} />
-        </>
-      )}
-    />
+    <>
+      <FormField
+        name="mobileNumber"
+        control={control}
+        rules={{
+          required: IMLocalized('txt_pleaseEnterMobile'),
+          pattern: { value: /[0]?[0-9]{9,}$/, message: IMLocalized('txt_enterValidPhoneNo') },
+        }}
+      >
+        {({ onChange }) => <PhoneNumberInput onChangeText={onChange} onSubmitEditing={onSubmit} />}
+      </FormField>
+      <SizeBox height={8} />
+    </>
   );
 }

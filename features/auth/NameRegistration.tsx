@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import { Controller, useForm, type Control } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { recordEvent } from '@/app/attributionEvents';
 import { leaveScreens, openRoute, type ScreenProps } from '@/app/navigation';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { FormErrorText } from '@/ui/FormErrorText';
+import { FormTextField, type FormTextFieldProps } from '@/ui/FormTextField';
 import { GradientButton } from '@/ui/GradientButton';
-import { TextInputField, type TextInputFieldProps } from '@/ui/TextInputField';
 import { AuthScreen } from './AuthScreen';
 import { useRegistration } from './store';
 
@@ -75,35 +74,16 @@ export function NameRegistration({ route }: ScreenProps<'NameRegistration'>) {
   );
 }
 
-interface NameFieldProps extends TextInputFieldProps {
-  control: Control<Names>;
-  name: keyof Names;
+interface NameFieldProps extends FormTextFieldProps<Names, keyof Names> {
   /** Shown when nothing was entered */
   missing: string;
 }
 
 /** Shows a name as it is typed; white space is no part of it. */
-function NameField({ control, name, missing, ...entryProps }: NameFieldProps) {
+function NameField({ missing, ...fieldProps }: NameFieldProps) {
   const validate = (typed: string) => {
     const { length } = withoutSpaces(typed);
     return length === 0 ? missing : length <= MAX_LENGTH || IMLocalized('txt_nameValidation');
   };
-  return (
-    <Controller
-      control={control}
-      name={name}
-      rules={{ validate }}
-      render={({ field, fieldState: { error } }) => (
-        <>
-          <TextInputField
-            {...entryProps}
-            maxLength={MAX_LENGTH}
-            value={field.value}
-            onChangeText={field.onChange}
-          />
-          {error && <FormErrorText>{error.message}</FormErrorText>}
-        </>
-      )}
-    />
-  );
+  return <FormTextField {...fieldProps} maxLength={MAX_LENGTH} rules={{ validate }} />;
 }

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { Controller, useForm, type RegisterOptions } from 'react-hook-form';
+import { useForm, type RegisterOptions } from 'react-hook-form';
 import { openRoute } from '@/app/navigation';
 import { useAuthDispatch } from '@/app/stores/auth';
-import { FormErrorText } from '@/ui/FormErrorText';
+import { FormField } from '@/ui/FormField';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { SizeBox } from '@/ui/SizeBox';
@@ -33,20 +33,16 @@ export function OrganizationNumberForm({ title, description, input: Input, rules
 
   return (
     <OrganizationScreen title={title} description={description}>
-      <Controller
+      <FormField
         control={control}
         name="mobileNumber"
         rules={{
           ...rules,
           pattern: { value: /[0]?[0-9]{9,}$/, message: '有効な携帯電話番号を入力してください' },
         }}
-        render={({ field, fieldState: { error } }) => (
-          <>
-            <Input onChangeText={field.onChange} />
-            {error && <FormErrorText>{error.message}</FormErrorText>}
-          </>
-        )}
-      />
+      >
+        {({ onChange }) => <Input onChangeText={onChange} />}
+      </FormField>
       <GradientButton size="xl" onPress={submit}>
         次へ
       </GradientButton>

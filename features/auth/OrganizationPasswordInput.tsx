@@ -6,7 +6,7 @@ import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
-import { PasswordField, type PasswordForm } from './PasswordField';
+import { PasswordField } from '@/ui/PasswordField';
 import { useStartSession } from './useStartSession';
 
 /** The password that belongs to a company's number or ID; the home follows at once. */
@@ -15,7 +15,7 @@ export function OrganizationPasswordInput() {
   const startSession = useStartSession();
   const [isBusy, run] = useBusy();
   const whileOpen = useWhileOpen();
-  const { control, handleSubmit, setError } = useForm<PasswordForm>({ defaultValues: { password: '' } });
+  const { control, handleSubmit, setError } = useForm({ defaultValues: { password: '' } });
 
   const submit = handleSubmit(({ password }) =>
     run(async () => {
@@ -31,6 +31,7 @@ export function OrganizationPasswordInput() {
     <OrganizationScreen title="パスワード" description="パスワードを入力してください。">
       <PasswordField
         control={control}
+        name="password"
         label="パスワード"
         missing="パスワードを入力してください"
         tooShort="5文字以上48文字以下のパスワードを入力してください"

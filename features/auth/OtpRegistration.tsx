@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Controller, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { recordEvent } from '@/app/attributionEvents';
 import type { ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { FormErrorText } from '@/ui/FormErrorText';
+import { FormField } from '@/ui/FormField';
 import { GradientButton } from '@/ui/GradientButton';
 import { OtpCodeInput } from '@/ui/OtpCodeInput';
 import { ThemedText } from '@/ui/ThemedText';
@@ -38,20 +38,18 @@ export function OtpRegistration({ route }: ScreenProps<'OtpRegistration'>) {
         description: sentTo + IMLocalized(isSignUp ? 'str_description' : 'str_description_change_pswd'),
       }}
     >
-      <Controller
-        name="code"
-        control={control}
-        rules={{
-          required: IMLocalized('str_enterCode'),
-          pattern: { value: /\d{4}/, message: IMLocalized('str_validCode') },
-        }}
-        render={({ field, fieldState: { error } }) => (
-          <View style={styles.code}>
-            <OtpCodeInput onChangeText={field.onChange} />
-            {error && <FormErrorText>{error.message}</FormErrorText>}
-          </View>
-        )}
-      />
+      <View style={styles.code}>
+        <FormField
+          name="code"
+          control={control}
+          rules={{
+            required: IMLocalized('str_enterCode'),
+            pattern: { value: /\d{4}/, message: IMLocalized('str_validCode') },
+          }}
+        >
+          {({ onChange }) => <OtpCodeInput onChangeText={onChange} />}
+        </FormField>
+      </View>
       {secondsLeft > 0 ? (
         <ThemedText weight="bold" color="gray4" size="m1" align="center" style={styles.countdown}>
           {`${IMLocalized('txt_otpGet')} : ${secondsLeft}`}

@@ -8,10 +8,10 @@ import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { analytics } from '@/platform/analytics';
 import { GradientButton } from '@/ui/GradientButton';
+import { PasswordField } from '@/ui/PasswordField';
 import { SizeBox } from '@/ui/SizeBox';
 import { ThemedText } from '@/ui/ThemedText';
 import { AuthScreen } from './AuthScreen';
-import { PasswordField, type PasswordForm } from './PasswordField';
 import { keepSignInTime, openDefaultChannel } from './signInRecords';
 import { useStartSession } from './useStartSession';
 
@@ -21,7 +21,7 @@ export function PasswordInput() {
   const startSession = useStartSession();
   const [isBusy, run] = useBusy();
   const whileOpen = useWhileOpen();
-  const { control, handleSubmit, setError } = useForm<PasswordForm>({ defaultValues: { password: '' } });
+  const { control, handleSubmit, setError } = useForm({ defaultValues: { password: '' } });
 
   const submit = handleSubmit(({ password }) =>
     run(async () => {
@@ -56,14 +56,7 @@ export function PasswordInput() {
         description: IMLocalized('str_enterPassword'),
       }}
     >
-      <PasswordField
-        control={control}
-        label={IMLocalized('str_password')}
-        missing={IMLocalized('str_enterPassword')}
-        tooShort={IMLocalized('str_passwordValid')}
-        maxLength={48}
-        onSubmit={submit}
-      />
+      <PasswordField control={control} name="password" maxLength={48} onSubmit={submit} />
       <SizeBox height={8} />
       <GradientButton size="xl" isLoading={isBusy} onPress={submit}>
         {IMLocalized('txt_login')}

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { Controller, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { FormEmailField } from '@/ui/FormEmailField';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { NewPasswordFields } from '@/ui/NewPasswordFields';
-import { TextInputField } from '@/ui/TextInputField';
 import { useNewPassword } from '@/ui/useNewPassword';
 import { AuthScreen } from './AuthScreen';
 import { useRegistrationDispatch } from './store';
@@ -47,31 +47,7 @@ export function PasswordRegistration() {
         description: '',
       }}
     >
-      <Controller
-        control={control}
-        name="email"
-        rules={{
-          required: IMLocalized('str_enterEmail'),
-          pattern: { value: /\S+@\S+/, message: IMLocalized('str_emailValid') },
-        }}
-        render={({ field, fieldState: { error } }) => (
-          <>
-            <TextInputField
-              label={IMLocalized('str_mail')}
-              placeholder="*****@****"
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="email"
-              onChangeText={(typed) => {
-                field.onChange(typed.trim());
-                clearErrors('root');
-              }}
-            />
-            {error && <FormErrorText>{error.message}</FormErrorText>}
-          </>
-        )}
-      />
+      <FormEmailField control={control} name="email" onEdit={() => clearErrors('root')} />
       <NewPasswordFields
         {...fields}
         label={IMLocalized('str_password')}

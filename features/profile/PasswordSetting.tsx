@@ -4,20 +4,19 @@ import { tavroRailsApi } from '@/api/rails';
 import { goBack } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import type { PasswordForm } from '@/features/auth/PasswordField';
 import { useStartSession } from '@/features/auth/useStartSession';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { NewPasswordPage } from '@/ui/NewPasswordPage';
+import { PasswordField } from '@/ui/PasswordField';
 import { useNewPassword } from '@/ui/useNewPassword';
-import { CurrentPasswordField } from './CurrentPasswordField';
 
 /** Replaces the password. The server ends the session with it, and the app goes on with the new one. */
 export function PasswordSetting() {
   const { token } = useAuth().state;
   const { isFocused } = useNavigation();
   const startSession = useStartSession();
-  const { control, handleSubmit } = useForm<PasswordForm>({ defaultValues: { password: '' } });
+  const { control, handleSubmit } = useForm({ defaultValues: { password: '' } });
   const newPassword = useNewPassword();
   const [isBusy, run] = useBusy();
 
@@ -42,7 +41,7 @@ export function PasswordSetting() {
 
   return (
     <NewPasswordPage newPassword={newPassword} isBusy={isBusy} onSubmit={submit}>
-      <CurrentPasswordField control={control} isShown={newPassword.isShown} />
+      <PasswordField control={control} name="password" isShown={newPassword.isShown} />
     </NewPasswordPage>
   );
 }

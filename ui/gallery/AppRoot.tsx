@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, type ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { navigationRef } from '@/app/navigation';
+import { ownHeaders } from '@/app/screenOptions';
 import { init } from '@/app/shell/init';
 import { readOrInitialiseLanguage } from '@/i18n/language';
 import { AlertHost } from '@/platform/alert';
@@ -30,7 +31,7 @@ export function AppRoot() {
   return (
     <SafeAreaProvider>
       <NavigationContainer ref={navigationRef} linking={linking} documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Navigator screenOptions={ownHeaders}>
           <Stack.Screen name="Contents" component={Contents} />
           {Object.entries(groups).map(([name, component]) => (
             <Stack.Screen key={name} name={name} component={component} />

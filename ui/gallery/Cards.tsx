@@ -66,7 +66,7 @@ export function Cards() {
           <DoctorCard content={doctor} index={0} />
         </View>
         <View style={{ width: 160 }}>
-          <DoctorCard content={{ ...doctor, is_fav: false }} />
+          <DoctorCard content={{ ...doctor, first_name: 'アレクサンドリーナ', is_fav: false }} />
         </View>
       </Sample>
       <Sample name="ChoiceRow">

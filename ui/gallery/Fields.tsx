@@ -1,5 +1,10 @@
 import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { FormEmailField } from '@/ui/FormEmailField';
 import { FormErrorText } from '@/ui/FormErrorText';
+import { FormTextField } from '@/ui/FormTextField';
+import { GradientButton } from '@/ui/GradientButton';
+import { PasswordField } from '@/ui/PasswordField';
 import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
@@ -9,8 +14,21 @@ import { Sample } from './Sample';
 export function Fields() {
   const [isShown, setIsShown] = useState(false);
   const [phone, setPhone] = useState('');
+  const { control, handleSubmit } = useForm({ defaultValues: { name: '', email: '', password: '' } });
   return (
     <Page>
+      <Sample name="FormTextField, FormEmailField, PasswordField: what is missing stands under each">
+        <FormTextField
+          control={control}
+          name="name"
+          label="お名前"
+          showRedRequirement
+          rules={{ required: 'お名前を入力してください' }}
+        />
+        <FormEmailField control={control} name="email" />
+        <PasswordField control={control} name="password" />
+        <GradientButton onPress={handleSubmit(() => {})}>登録する</GradientButton>
+      </Sample>
       <Sample name="TextInputField">
         <TextInputField label="姓" showRedRequirement placeholder="山田" />
         <TextInputField label="メールアドレス" defaultValue="hanako@example" />
