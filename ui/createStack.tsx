@@ -19,12 +19,12 @@ export type StackRow<Options = StackNavigationOptions> = {
 export type StackTable = { [Name in ScreenName]?: Screen | StackRow };
 
 /** A feature's stack from the table of its routes; it starts with the first. */
-export function createStack(table: StackTable) {
+export function createStack(table: StackTable, options?: StackNavigationOptions) {
   const Stack = createStackNavigator<Record<string, object | undefined>>();
   const rows = Object.entries<Screen | StackRow>(table);
   return function FeatureStack() {
     return (
-      <Stack.Navigator screenOptions={ownHeaders}>
+      <Stack.Navigator screenOptions={{ ...ownHeaders, ...options }}>
         {rows.map(([name, row]) => (
           <Stack.Screen key={name} name={name} {...screenOf(row)} />
         ))}

@@ -3,7 +3,13 @@ import type { ComponentType } from 'react';
 import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
+import { healthcastRoutes } from '@/features/healthcast/healthcastRoutes';
+import { houseCallRoutes } from '@/features/houseCall/houseCallRoutes';
+import { medicalHistoryRoutes } from '@/features/medicalHistory/medicalHistoryRoutes';
+import { mentalCheckRoutes } from '@/features/mentalCheck/mentalCheckRoutes';
+import { municipalityRoutes } from '@/features/municipality/municipalityRoutes';
 import { organisationRoutes } from '@/features/organisation/organisationRoutes';
+import { wishRoutes } from '@/features/wishes/wishRoutes';
 import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { Placeholder } from '@/ui/Placeholder';
@@ -23,21 +29,21 @@ const overScreen = (): StackNavigationOptions => ({ presentation: 'transparentMo
 const signedInRoutes: RouteTable<SignedInRoute> = {
   Tab: { component: Home },
   Consultation: { component: lazyScreen(() => import('@/features/consultation')), initialParams: {} },
-  Doctor: { component: Placeholder },
-  Location: { component: Placeholder },
-  Healthcast: { component: Placeholder },
-  MedicalRecord: { component: Placeholder },
+  Doctor: { component: lazyScreen(() => import('@/features/doctors')) },
+  Location: { component: lazyScreen(() => import('@/features/facilities')) },
+  Healthcast: { component: lazyScreen(() => import('@/features/healthcast')) },
+  MedicalRecord: { component: lazyScreen(() => import('@/features/records')) },
   OnlineMedical: {
-    component: Placeholder,
+    component: lazyScreen(() => import('@/features/onlineMedical')),
     options: ({ swipeToBack }) => ({ gestureEnabled: swipeToBack === true }),
   },
   Purchase: { component: lazyScreen(() => import('@/features/purchase')) },
   Profile: { component: lazyScreen(() => import('@/features/profile')) },
   Message: { component: lazyScreen(() => import('@/features/inbox')) },
-  Vaccine: { component: Placeholder },
-  PCRCheck: { component: Placeholder },
-  HouseCall: { component: Placeholder },
-  FamilyDoctor: { component: Placeholder },
+  Vaccine: { component: lazyScreen(() => import('@/features/vaccine')) },
+  PCRCheck: { component: lazyScreen(() => import('@/features/pcr')) },
+  HouseCall: { component: lazyScreen(() => import('@/features/houseCall')) },
+  FamilyDoctor: { component: lazyScreen(() => import('@/features/familyDoctor')) },
 };
 
 const signedOutRoutes: RouteTable<SignedOutRoute> = {
@@ -50,6 +56,12 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
 /** Open to both: the sign-in flow's last steps use some of them before the session is complete. */
 const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
   ...organisationRoutes,
+  ...healthcastRoutes,
+  ...houseCallRoutes,
+  ...medicalHistoryRoutes,
+  ...mentalCheckRoutes,
+  ...municipalityRoutes,
+  ...wishRoutes,
   DocumentModal: {
     component: lazyScreen(() => import('@/ui/DocumentModal'), 'DocumentModal'),
     options: overScreen,
@@ -74,7 +86,6 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
   PatientSelectModal: {
     component: lazyScreen(() => import('@/ui/members/PatientSelectModal'), 'PatientSelectModal'),
   },
-  SuperCityApproveModal: { component: Placeholder },
   PatientAddModal: {
     component: Placeholder,
     initialParams: { hasOrganization: false, isFromSelectPatientScreen: false },
@@ -96,25 +107,9 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     component: lazyScreen(() => import('@/features/organisation/SchoolQrModal'), 'SchoolQrModal'),
     initialParams: {},
   },
-  SuperCityQrModal: { component: Placeholder },
-  HealthForCaastDetailsModal: { component: Placeholder },
-  ProfileMedicalHistory: { component: Placeholder },
-  PatientMedicalPlansHistory: { component: Placeholder },
-  PatientMedicalPlansQuestions: { component: Placeholder },
-  AllergiesSelectScreen: { component: Placeholder },
-  MedicineSelectScreen: { component: Placeholder },
-  AddDiseaseSelectScreen: { component: Placeholder },
-  AddSmokeSelectScreen: { component: Placeholder },
-  AddDrinkingSelectScreen: { component: Placeholder },
   SubDiseaseSelect: {
     component: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),
   },
-  AddMedicalSelectScreen: { component: Placeholder },
-  HouseCallConfirmation: { component: Placeholder },
-  MentalCheck: { component: Placeholder },
-  MentalCheckChatbot: { component: Placeholder },
-  MentalExpiration: { component: Placeholder },
-  MentalCheckDetail: { component: Placeholder, initialParams: {} },
   ServerErrorScreen: { component: ServerErrorScreen },
   NetworkErrorScreen: { component: NetworkErrorScreen },
 };

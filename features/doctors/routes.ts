@@ -1,9 +1,31 @@
+import type { SelectorItem } from '@/app/selectorItem';
+
 declare module '@/app/routes' {
   interface Routes {
-    /** `backTo`: the checkout that looks for a doctor */
-    SearchCondition: { backTo?: string } | undefined;
-    'Doctor/Profile': { id: number; isFavorite?: boolean };
+    /** `backTo`: the route that waits for a doctor asked for by name */
+    SearchCondition:
+      | {
+          specialties?: SelectorItem[];
+          genders?: SelectorItem[];
+          favorites?: SelectorItem[];
+          doctorSortTypes?: SelectorItem[];
+          backTo?: string;
+        }
+      | undefined;
+    'Doctor/SearchResult': {
+      specialtyIds: number[];
+      gender?: number;
+      favorite: boolean;
+      sort?: string;
+      designationBackTo?: string;
+    };
+    'Doctor/Profile': {
+      id: number;
+      /** No heart is shown when left out. */
+      isFavorite?: boolean;
+      backTo?: string;
+      /** The route that waits for a doctor asked for by name */
+      designationBackTo?: string;
+    };
   }
 }
-
-export {};

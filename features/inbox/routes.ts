@@ -1,13 +1,18 @@
+import type { UserNotification } from '@/api/rails/notifications';
+
+/** The notice as the inbox held it at the tap */
+interface Notice {
+  notificationDetail: UserNotification;
+}
+
 declare module '@/app/routes' {
   interface Routes {
     Inbox: undefined;
     'Message/Setting': undefined;
-    MessageDetail: object | undefined;
-    TemperatureDocument: object | undefined;
-    MentalCheckNotify: object | undefined;
-    CouponNotificationDetail: object | undefined;
-    SpecialTermNotify: object | undefined;
+    MessageDetail: Notice;
+    TemperatureDocument: Notice;
+    MentalCheckNotify: Notice;
+    CouponNotificationDetail: Notice;
+    SpecialTermNotify: Notice;
   }
 }
-
-export {};

@@ -1,3 +1,5 @@
+import type { SelectorItem } from '@/app/selectorItem';
+
 declare module '@/app/routes' {
   interface Routes {
     Menu: undefined;
@@ -6,14 +8,12 @@ declare module '@/app/routes' {
     'Profile/Profile': undefined;
     PasswordSetting: undefined;
     MobileNumberSetting: undefined;
-    MobileChangeOtpScreen: object | undefined;
+    MobileChangeOtpScreen: { mobileNumber: string };
     EmailChangeSettingScreen: undefined;
     Contact: undefined;
     AppFeedback: undefined;
     FAQScreen: undefined;
     LicenceTerms: undefined;
-    UnsubscribeAccountScreen: undefined;
+    UnsubscribeAccountScreen: { reasons?: SelectorItem[] } | undefined;
   }
 }
-
-export {};

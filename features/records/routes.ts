@@ -1,19 +1,30 @@
+import type { ConsultationActivity, DoctorResponse } from '@/api/rails/consultationDetail';
+import type { DrugstoreCoupon } from '@/api/rails/coupons';
+import type { HospitalRecord } from '@/api/rails/hospitals';
+import type { PatientModel } from '@/api/rails/patientModel';
+import type { QuestionnaireListItem } from '@/api/rails/questionnaire';
+
 declare module '@/app/routes' {
   interface Routes {
     /** Of one member, or of the whole account */
     ConsultationRecordList: { patientId?: number } | undefined;
     ConsultationRecord: { id: number };
     ConsultationWaitRecordScreen: { id: number };
-    CouponDetail: object | undefined;
-    CouponUsedDetail: object | undefined;
-    AnswerList: object | undefined;
-    DoctorFeedback: object | undefined;
-    DoctorFeedbackDetail: object | undefined;
+    CouponDetail: { coupon: DrugstoreCoupon; isFromConsultationHistory?: boolean };
+    CouponUsedDetail: { coupon: DrugstoreCoupon; isFromCouponList?: boolean };
+    AnswerList: { activityResponse?: Partial<ConsultationActivity> | null };
+    DoctorFeedback: {
+      consultationId: number;
+      isForFeedback?: boolean;
+      doctor: DoctorResponse['doctor'];
+      is_fev?: boolean;
+    };
+    DoctorFeedbackDetail: { consultationId: number; doctor: DoctorResponse['doctor'] };
     AfterCheckQuestion: { consultationId: number };
-    BodyTemperatureRecord: undefined;
+    BodyTemperatureRecord: { patientId?: number } | undefined;
     BodyTemperatureSeeMoreRecord: { patientId: number };
     BodyTemperatureResultScreen: { temperatureId?: number; screenName?: string };
-    HealthCheckRecord: undefined;
+    HealthCheckRecord: { patientId?: number } | undefined;
     HealthCheckSeeMoreRecord: { patientId: number; isShowFuri?: boolean };
     HealthCheckResultScreen: {
       temperatureId?: number;
@@ -21,18 +32,18 @@ declare module '@/app/routes' {
       screenName?: string;
       isShowFuri?: boolean;
     };
-    HealthConditionRecord: undefined;
+    HealthConditionRecord: { patientId?: number } | undefined;
     HealthConditionResultScreen: { healthConditionId?: number; screenName?: string };
     HealthConditionDetailScreen: { healthConditionId?: number; screenName?: string };
-    StressCheckRecordList: undefined;
+    StressCheckRecordList: { patientId?: number } | undefined;
     StressCheckRecord: { id?: number; lang?: string; sectionType?: string };
-    QuestionnaireRecord: undefined;
-    QuestionnaireChatbot: object | undefined;
-    MentalCheckRecord: { isShowFuri?: boolean } | undefined;
+    QuestionnaireRecord: { patientId?: number } | undefined;
+    QuestionnaireChatbot: { questionnaire: QuestionnaireListItem; patient?: PatientModel };
+    MentalCheckRecord: { isShowFuri?: boolean; patientId?: number } | undefined;
+    /** Also over every other screen */
     MentalCheckDetail: { mentalCheckId?: number; isFromHistory?: boolean } | undefined;
-    'MedicalRecord/FamilyDoctorDetail': object | undefined;
-    'MedicalRecord/OnlineMedicalConsultationHistory': undefined;
+    'MedicalRecord/FamilyDoctorDetail': { privateDoctor: HospitalRecord };
+    /** The care that is over; the stack of online care has another screen of this name */
+    'MedicalRecord/OnlineMedicalConsultationHistory': { patientId?: number } | undefined;
   }
 }
-
-export {};

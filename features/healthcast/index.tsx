@@ -1,0 +1,2 @@
+/** What people around here will suffer from this season. */
+export { Placeholder as default } from '@/ui/Placeholder';

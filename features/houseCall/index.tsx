@@ -1,0 +1,28 @@
+import { createStack } from '@/ui/createStack';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { Placeholder } from '@/ui/Placeholder';
+
+/** Visits of a doctor at night and on holidays, with the questions that may come before. */
+export default createStack({
+  HouseCall: Placeholder,
+  PatientSelect: {
+    component: lazyScreen(() => import('@/features/consultation/PatientSelect'), 'PatientSelect'),
+  },
+  HouseCallConfirmation: Placeholder,
+  DiseaseSelect: {
+    component: lazyScreen(() => import('@/features/consultation/DiseaseSelect'), 'DiseaseSelect'),
+  },
+  SubDiseaseSelect: {
+    component: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),
+  },
+  BodySectionSelect: {
+    component: lazyScreen(() => import('@/features/consultation/BodySectionSelect'), 'BodySectionSelect'),
+  },
+  BodyPartSelect: {
+    component: lazyScreen(() => import('@/features/consultation/BodyPartSelect'), 'BodyPartSelect'),
+  },
+  Question: {
+    component: lazyScreen(() => import('@/features/consultation/Question'), 'Question'),
+    initialParams: { submit: false },
+  },
+});

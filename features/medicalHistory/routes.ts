@@ -1,0 +1,31 @@
+import type { PastIllnessRecord } from '@/api/rails/patientModel';
+import type { SelectorItem } from '@/app/selectorItem';
+
+interface Habit {
+  /** 0 for a member who is not stored yet */
+  patientId: number;
+  isEdit: boolean;
+  /** The record to change */
+  id?: number;
+}
+
+declare module '@/app/routes' {
+  interface Routes {
+    ProfileMedicalHistory: undefined;
+    AllergiesSelectScreen: { patientId: number };
+    MedicineSelectScreen: { patientId: number };
+    /** `date`: the month chosen in the picker */
+    AddDiseaseSelectScreen: { patientId: number; isEdit: boolean; item?: PastIllnessRecord; date?: string };
+    AddMedicalSelectScreen: { patientId: number };
+    AddDrinkingSelectScreen: Habit & {
+      frequency?: SelectorItem[];
+      alcohol_type?: SelectorItem[];
+      quantity?: SelectorItem[];
+    };
+    AddSmokeSelectScreen: Habit & {
+      cigarette?: SelectorItem[];
+      smoking_history?: SelectorItem[];
+      number_to_smoke_in_day?: SelectorItem[];
+    };
+  }
+}

@@ -1,0 +1,8 @@
+declare module '@/app/routes' {
+  interface Routes {
+    SuperCityQrModal: undefined;
+    SuperCityApproveModal: undefined;
+  }
+}
+
+export {};

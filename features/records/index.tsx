@@ -1,0 +1,36 @@
+import { createStack } from '@/ui/createStack';
+import { Placeholder } from '@/ui/Placeholder';
+
+/** What was asked, answered and measured, for every member of the family. */
+export default createStack({
+  BodyTemperatureRecord: { component: Placeholder, initialParams: {} },
+  ConsultationRecordList: { component: Placeholder, initialParams: {} },
+  ConsultationRecord: { component: Placeholder, initialParams: {} },
+  CouponDetail: Placeholder,
+  CouponUsedDetail: { component: Placeholder, initialParams: {} },
+  FamilyDoctorDetail: Placeholder,
+  HealthCheckRecord: { component: Placeholder, initialParams: {} },
+  BodyTemperatureSeeMoreRecord: { component: Placeholder, initialParams: {} },
+  HealthCheckSeeMoreRecord: { component: Placeholder, initialParams: {} },
+  StressCheckRecordList: { component: Placeholder, initialParams: {} },
+  QuestionnaireRecord: { component: Placeholder, initialParams: {} },
+  QuestionnaireChatbot: { component: Placeholder, initialParams: {} },
+  StressCheckRecord: { component: Placeholder, initialParams: {} },
+  AnswerList: { component: Placeholder, initialParams: {} },
+  DoctorFeedback: {
+    component: Placeholder,
+    initialParams: {},
+    options: { presentation: 'transparentModal', animation: 'none' },
+  },
+  DoctorFeedbackDetail: { component: Placeholder, initialParams: {} },
+  BodyTemperatureResultScreen: { component: Placeholder, initialParams: {} },
+  HealthCheckResultScreen: { component: Placeholder, initialParams: {} },
+  HealthConditionResultScreen: { component: Placeholder, initialParams: {} },
+  HealthConditionDetailScreen: { component: Placeholder, initialParams: {} },
+  HealthConditionRecord: { component: Placeholder, initialParams: {} },
+  ConsultationWaitRecordScreen: { component: Placeholder, initialParams: {} },
+  AfterCheckQuestion: { component: Placeholder, initialParams: {} },
+  MentalCheckRecord: { component: Placeholder, initialParams: {} },
+  MentalCheckDetail: { component: Placeholder, initialParams: {} },
+  OnlineMedicalConsultationHistory: { component: Placeholder, initialParams: {} },
+});

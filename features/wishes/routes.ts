@@ -1,0 +1,8 @@
+declare module '@/app/routes' {
+  interface Routes {
+    PatientMedicalPlansHistory: undefined;
+    PatientMedicalPlansQuestions: undefined;
+  }
+}
+
+export {};
