@@ -1,0 +1,157 @@
+// What Android and the native libraries answer. Whatever is not named here is there, and answers nothing.
+import { Buffer } from 'node:buffer';
+import { createHash, randomBytes } from 'node:crypto';
+import fs from 'node:fs';
+import http from 'node:http';
+import { expoModules, turboModules } from './installed.mjs';
+
+const window = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
+const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
+const photo = new URL('../service/pictures/skin.png', import.meta.url).href;
+
+/** The toolkit's own modules and those that are made like them. */
+export function createTurboModules(phone) {
+  const stored = new Map();
+  const constants = (values) => ({ getConstants: () => values });
+  const answers = {
+    PlatformConstants: constants({ reactNativeVersion: {}, Version: 36 }),
+    DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: window, screenPhysicalPixels: window } }),
+    SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
+    AppState: constants({ initialAppState: 'active' }),
+    I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
+    StatusBarManager: constants({ HEIGHT: 24 }),
+    BlobModule: constants({ BLOB_URI_SCHEME: 'content' }),
+    ReactNativeBlobUtil: constants({ CacheDir: '/cache' }),
+    NativeRNFBTurboApp: constants({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }),
+    RNCSafeAreaContext: constants({
+      initialWindowMetrics: {
+        insets: { top: 24, right: 0, bottom: 16, left: 0 },
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+      },
+    }),
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: { linkRootNode: () => ({}) },
+    NativeAnimatedModule: {
+      queueAndExecuteBatchedOperations: undefined,
+      startAnimatingNode: (id, node, { toValue }, ended) =>
+        setTimeout(() => ended({ finished: true, value: toValue }), 5),
+    },
+    DialogManagerAndroid: {
+      ...constants({ buttonClicked: 'clicked', buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }),
+      showAlert: (alert, failed, answer) => phone.alerts.push({ ...alert, answer }),
+    },
+    RNCAsyncStorage: {
+      multiGet: (keys, done) =>
+        done(
+          null,
+          keys.map((key) => [key, stored.get(key) ?? null]),
+        ),
+      multiSet: (entries, done) =>
+        done(
+          null,
+          entries.forEach(([key, value]) => stored.set(key, value)),
+        ),
+      multiRemove: (keys, done) =>
+        done(
+          null,
+          keys.forEach((key) => stored.delete(key)),
+        ),
+    },
+    Networking: { sendRequest: (...request) => send(phone, ...request) },
+  };
+  const modules = Object.entries(turboModules()).map(([name, methods]) => [
+    name,
+    {
+      ...Object.fromEntries(
+        methods.map(([method, later]) => [method, () => (later ? Promise.resolve(null) : undefined)]),
+      ),
+      ...answers[name],
+    },
+  ]);
+  // The one module that declares none of its functions.
+  return Object.fromEntries([...modules, ['Adjust', { addListener() {}, removeListeners() {} }]]);
+}
+
+/** As the toolkit does it: a text without a type is refused, a form's file is read from its address. */
+function send(phone, method, url, id, headers, { string, base64, formData }, responseType) {
+  const tell = (event, ...details) => phone.emit(event, [id, ...details]);
+  const type = headers.find(([name]) => /^content-type$/i.test(name))?.[1];
+  if ((string || base64) && !type) {
+    return setTimeout(() =>
+      tell('didCompleteNetworkResponse', 'Payload is set but no content-type header specified'),
+    );
+  }
+  const boundary = `form-${id}`;
+  const body = formData
+    ? [
+        ...formData.flatMap((part) => [
+          `--${boundary}\r\n${part.headers.map((header) => header.join(': ')).join('\r\n')}\r\n\r\n`,
+          part.string ?? fs.readFileSync(new URL(part.uri)),
+          '\r\n',
+        ]),
+        `--${boundary}--`,
+      ]
+    : [string ?? Buffer.from(base64 ?? '', 'base64')];
+  const request = http.request(
+    phone.reach(url),
+    { method, headers: Object.fromEntries(headers) },
+    async (reply) => {
+      const chunks = await reply.toArray();
+      tell(
+        'didReceiveNetworkResponse',
+        reply.statusCode,
+        { 'content-type': reply.headers['content-type'] },
+        url,
+      );
+      tell(
+        'didReceiveNetworkData',
+        Buffer.concat(chunks).toString(responseType === 'text' ? 'utf8' : 'base64'),
+      );
+      tell('didCompleteNetworkResponse', null);
+    },
+  );
+  request.on('error', (error) => tell('didCompleteNetworkResponse', error.message));
+  if (formData) request.setHeader('Content-Type', `${type ?? 'multipart/form-data'}; boundary=${boundary}`);
+  request.end(method === 'GET' ? undefined : Buffer.concat(body.map((part) => Buffer.from(part))));
+}
+
+export function createExpoModules({ NativeModule, SharedObject }) {
+  const secrets = new Map();
+  const picked = { assets: [{ type: 'image', uri: photo, fileName: 'skin.png', mimeType: 'image/png' }] };
+  const answers = {
+    ExpoLocation: {
+      getForegroundPermissionsAsync: async () => granted,
+      requestForegroundPermissionsAsync: async () => granted,
+      getLastKnownPositionAsync: async () => ({ coords: { latitude: 35.6437, longitude: 139.6699 } }),
+    },
+    ExpoLocalization: { getLocales: () => [{ languageTag: 'ja-JP', textDirection: 'ltr' }] },
+    ExpoFontLoader: { getLoadedFonts: () => [] },
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => granted },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+    },
+    ExpoClipboard: { setStringAsync: async () => true },
+    ExpoCrypto: {
+      getRandomValues: (array) => void array.set(randomBytes(array.length)),
+      digestStringAsync: async (_, text, { encoding }) => createHash('sha256').update(text).digest(encoding),
+    },
+    ExponentImagePicker: {
+      requestMediaLibraryPermissionsAsync: async () => granted,
+      launchImageLibraryAsync: async () => picked,
+    },
+  };
+  const modules = Object.entries(expoModules()).map(([name, { later, atOnce, classes }]) => [
+    name,
+    Object.assign(
+      new NativeModule(),
+      Object.fromEntries([
+        ...later.map((method) => [method, async () => null]),
+        ...atOnce.map((method) => [method, () => null]),
+        ...classes.map((type) => [type, class extends SharedObject {}]),
+      ]),
+      answers[name],
+    ),
+  ]);
+  return Object.fromEntries(modules);
+}
