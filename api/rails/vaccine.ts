@@ -2,6 +2,12 @@ import { get, post, put } from '../client/call';
 import { factory } from '../client/factory';
 import { json, tokenAlways, tokenIfSet, truthy, type ApiEnvelope, type Id, type Token } from './rows';
 
+/** How a dose stands: `ALREADY` is reserved, `GIVE` was given and another follows, `FINISH` was the last. */
+export const RecordStatus = { ERROR: 0, ALREADY: 1, GIVE: 2, FINISH: 3, CANCEL: 4 } as const;
+
+/** What a vaccine asks for: the answer to a check that has arrived, or the record of a dose. */
+export const REGULAR_STATUS = { WRONG: 0, HAS_ARRIVED: 1, NO_REGULAR: 2, REGISTER: 3 } as const;
+
 /** The vaccine notebook of one member. */
 export interface VaccineNotebook {
   vaccines: VaccineEntry[];
@@ -16,7 +22,7 @@ export interface VaccineEntry {
   /** Doses of the course */
   number_of_vaccination: number;
   vaccination_interval_days: number;
-  /** 1 a check waits for its answer, 3 a dose wants to be registered */
+  /** One of `REGULAR_STATUS` */
   regular_check_status: number;
   vaccination_records: VaccinationRecord[];
 }
@@ -35,7 +41,7 @@ export interface VaccinationRecord {
   vaccination_frequency: number;
   vaccination_date?: string | null;
   reservation_date?: string | null;
-  /** 1 reserved, 2 given, 3 given and the last, 4 reservation cancelled */
+  /** One of `RecordStatus` */
   vaccination_record_status: number;
   manufacturer?: Manufacturer | null;
   /** Address of the certificate's photo */

@@ -5,17 +5,20 @@ import { canGoBack, goBack, navigationRef } from '@/app/navigation';
 import { AuthProvider } from '@/app/stores/auth';
 import { CheckPCRProvider } from '@/app/stores/checkPCR';
 import { ConsultationProvider } from '@/app/stores/consultation';
+import { FamilyDoctorProvider } from '@/app/stores/familyDoctor';
+import { HouseCallProvider } from '@/app/stores/houseCall';
+import { MentalCheckProvider } from '@/app/stores/mentalCheck';
 import { MessageProvider } from '@/app/stores/messages';
+import { OnlineMedicalProvider } from '@/app/stores/onlineMedical';
 import { PatientProvider } from '@/app/stores/patients';
 import { PointProvider } from '@/app/stores/points';
+import { QuestionnaireProvider } from '@/app/stores/questionnaire';
 import { SchoolDeptProvider } from '@/app/stores/schoolDept';
 import { SelectorProvider } from '@/app/stores/selectors';
+import { VaccineProvider } from '@/app/stores/vaccine';
 import { backButton } from '@/platform/backButton';
 
 type Provider = ComponentType<{ children: ReactNode }>;
-
-/** Holds the place of a store whose feature is still to come. */
-const PassThrough: Provider = ({ children }) => children;
 
 const Navigation: Provider = ({ children }) => (
   <NavigationContainer
@@ -34,17 +37,17 @@ const SafeArea: Provider = ({ children }) => (
 
 /** Outermost first. */
 const providers: Provider[] = [
-  PassThrough, // FamilyDoctorProvider
-  PassThrough, // MentalCheckProvider
-  PassThrough, // QuestionnaireProvider
-  PassThrough, // HouseCallProvider
+  FamilyDoctorProvider,
+  MentalCheckProvider,
+  QuestionnaireProvider,
+  HouseCallProvider,
   CheckPCRProvider,
   SchoolDeptProvider,
-  PassThrough, // VaccineProvider
+  VaccineProvider,
   MessageProvider,
   PointProvider,
   Navigation,
-  PassThrough, // OnlineMedicalProvider
+  OnlineMedicalProvider,
   ConsultationProvider,
   PatientProvider,
   SelectorProvider,

@@ -1,5 +1,7 @@
 import type { PatientModel, SuperCityRecord } from '@/api/rails/patientModel';
 import { authReducer, type AuthAction, type AuthState } from './auth';
+import { familyDoctorReducer } from './familyDoctor';
+import { onlineMedicalReducer } from './onlineMedical';
 import { authReducer as patientReducer, type PatientAction } from './patients';
 import { selectorReducer, type SelectorState } from './selectors';
 
@@ -70,4 +72,27 @@ test('reference lists come as items, scratch lists under their own name', () => 
   let state = selectorReducer({} as SelectorState, { type: 'UPDATE_GENDERS', items });
   state = selectorReducer(state, { type: 'UPDATE_ALLERGY', alergy: [{ id: 1, name: '卵' }] });
   expect(state).toEqual({ genders: items, alergy: [{ id: 1, name: '卵' }] });
+});
+
+test('family doctors are added and removed in the entry of their member alone', () => {
+  const [first, second] = [1, 2].map((id) => ({ id, hospital_name: '', lat: 0, lng: 0 }));
+  const entries = [taro, hanako].map((patient) => ({ patient, privateDoctors: [first] }));
+  const change = (type: 'ADD_PRIVATE_DOCTOR' | 'REMOVE_PRIVATE_DOCTOR', selectedPatient?: PatientModel) =>
+    familyDoctorReducer(
+      { privateDoctorsList: entries },
+      { type, selectedPatient, privateDoctor: type === 'ADD_PRIVATE_DOCTOR' ? second : first },
+    ).privateDoctorsList;
+  expect(change('ADD_PRIVATE_DOCTOR', newHanako)).toEqual([
+    entries[0],
+    { patient: newHanako, privateDoctors: [first, second] },
+  ]);
+  expect(change('REMOVE_PRIVATE_DOCTOR', taro)).toEqual([{ patient: taro, privateDoctors: [] }, entries[1]]);
+  expect(change('REMOVE_PRIVATE_DOCTOR')).toEqual(entries);
+});
+
+test('online care for another member begins without the choices of the one before', () => {
+  const kept = { customerStripe: 'c', isSkipPreInterview: true, flagUpdatePatientStatus: true };
+  const booked = { ...kept, patient: taro, dateID: 3, pre_interview_id: 4 };
+  const next = onlineMedicalReducer(booked, { type: 'UPDATE_PATIENT_SELECTED', patient: hanako });
+  expect(next).toEqual({ ...kept, patient: hanako });
 });

@@ -9,6 +9,7 @@ import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type DiseaseType } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
+import { useVaccine } from '@/app/stores/vaccine';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
@@ -52,6 +53,7 @@ export function PatientSelect() {
   const { patients } = usePatients().state;
   const { state, dispatch } = useConsultation();
   const { diseaseType, operationSettings, diseaseList } = state;
+  const vaccine = useVaccine();
   const isPCR = diseaseType === 'PCRCheck';
   const texts = useScreenTexts(patientSelectTexts, { fallback: 'en', rereadOn: isPCR });
   const loadPCRPatient = usePCRPatient();
@@ -71,6 +73,11 @@ export function PatientSelect() {
       type: 'SELECTED_PATIENT',
       patient: toConsultationPatient(patient),
       screenName: 'PatientSelect',
+    });
+    const { bodyVaccineRequest } = vaccine.state;
+    vaccine.dispatch({
+      type: 'SAVE_BODY_VACCINE_REQUEST',
+      bodyVaccineRequest: { ...bodyVaccineRequest, patient_id: patient.id },
     });
     openRoute(firstScreen[diseaseType], diseaseList);
   };

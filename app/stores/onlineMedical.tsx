@@ -1,0 +1,104 @@
+import type { ConsultationDetail } from '@/api/rails/consultationDetail';
+import type {
+  IntentionAnswerRecord,
+  IntentionQuestion,
+  OnlineHospital,
+  ScheduleSlot,
+} from '@/api/rails/onlineMedical';
+import type { PatientModel } from '@/api/rails/patientModel';
+import { createStore } from './createStore';
+
+/** The member for whom care is being booked, or whose appointment is open. */
+export type OnlineMedicalPatient = Pick<
+  PatientModel,
+  'id' | 'first_name' | 'last_name' | 'profile_pic' | 'is_intention' | 'super_city' | 'organization'
+>;
+
+export interface OnlineMedicalState {
+  patient?: OnlineMedicalPatient;
+  hospitalSelected?: OnlineHospital;
+  scheduleSelected?: ScheduleSlot;
+  /** The day that the chosen time belongs to */
+  dateID?: number;
+  /** The past consultation that the doctor may see */
+  consultationSelected?: ConsultationDetail;
+  pre_interview_id?: number;
+  isSkipPreInterview?: boolean;
+  /** The user's id at the payment service */
+  customerStripe?: string;
+  /** What can be wished for one's care in old age */
+  intentionQuestions?: IntentionQuestion[];
+  /** Of the member that was asked for last: a screen that needs a certain member's asks for them when it opens. */
+  latestIntentionAnswers?: IntentionAnswerRecord[];
+  /** Each change of it, not its value, makes the list of members load again. */
+  flagUpdatePatientStatus: boolean;
+}
+
+export type OnlineMedicalAction =
+  | { type: 'RESET_ONLINE_MEDICAL' | 'UPDATE_PATIENT_APPOINTMENT_STATUS' }
+  | { type: 'UPDATE_PATIENT_SELECTED'; patient?: OnlineMedicalPatient }
+  | { type: 'UPDATE_HOSPITAL_SELECTED'; hospitalSelected?: OnlineHospital }
+  | {
+      type: 'UPDATE_SCHEDULE_TIME_SELECTED';
+      scheduleTypeSelected?: { scheduleSelected: ScheduleSlot; dateId: number };
+    }
+  | { type: 'UPDATE_CONSULTATION_SELECTED'; consultationSelected?: ConsultationDetail }
+  | { type: 'UPDATE_PRE_INTERVIEW_ID'; pre_interview_id?: number }
+  | { type: 'UPDATE_SKIP_PRE_INTERVIEW'; isSkipPreInterview?: boolean }
+  | { type: 'UPDATE_CUSTOMER_STRIPE'; customerStripe?: string }
+  | { type: 'UPDATE_INTENTION_QUESTIONS'; intentionQuestions?: IntentionQuestion[] }
+  | { type: 'UPDATE_LATEST_INTENTION_ANSWERS'; latestIntentionAnswers?: IntentionAnswerRecord[] };
+
+const initialState: OnlineMedicalState = { flagUpdatePatientStatus: false };
+
+export function onlineMedicalReducer(
+  state: OnlineMedicalState,
+  action: OnlineMedicalAction,
+): OnlineMedicalState {
+  switch (action.type) {
+    case 'RESET_ONLINE_MEDICAL':
+      return initialState;
+    case 'UPDATE_PATIENT_SELECTED':
+      return {
+        ...state,
+        patient: action.patient,
+        // A booking begun before was for somebody else.
+        hospitalSelected: undefined,
+        scheduleSelected: undefined,
+        dateID: undefined,
+        consultationSelected: undefined,
+        pre_interview_id: undefined,
+      };
+    case 'UPDATE_HOSPITAL_SELECTED':
+      return { ...state, hospitalSelected: action.hospitalSelected };
+    case 'UPDATE_SCHEDULE_TIME_SELECTED':
+      return {
+        ...state,
+        scheduleSelected: action.scheduleTypeSelected?.scheduleSelected,
+        dateID: action.scheduleTypeSelected?.dateId,
+      };
+    case 'UPDATE_CONSULTATION_SELECTED':
+      return { ...state, consultationSelected: action.consultationSelected };
+    case 'UPDATE_PRE_INTERVIEW_ID':
+      return { ...state, pre_interview_id: action.pre_interview_id };
+    case 'UPDATE_SKIP_PRE_INTERVIEW':
+      return { ...state, isSkipPreInterview: action.isSkipPreInterview };
+    case 'UPDATE_CUSTOMER_STRIPE':
+      return { ...state, customerStripe: action.customerStripe };
+    case 'UPDATE_INTENTION_QUESTIONS':
+      return { ...state, intentionQuestions: action.intentionQuestions };
+    case 'UPDATE_LATEST_INTENTION_ANSWERS':
+      return { ...state, latestIntentionAnswers: action.latestIntentionAnswers };
+    case 'UPDATE_PATIENT_APPOINTMENT_STATUS':
+      return { ...state, flagUpdatePatientStatus: !state.flagUpdatePatientStatus };
+    default:
+      return state;
+  }
+}
+
+export const {
+  Context: OnlineMedicalContext,
+  Provider: OnlineMedicalProvider,
+  useStore: useOnlineMedical,
+  useDispatch: useOnlineMedicalDispatch,
+} = createStore(onlineMedicalReducer, initialState);
