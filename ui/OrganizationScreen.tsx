@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { BackTarget } from './BackButton';
 import { DescriptionText } from './DescriptionText';
 import { FloatingHeader } from './FloatingHeader';
+import { Screen } from './Screen';
 import { ScrollContainer } from './ScrollContainer';
 import { SectionTitle } from './SectionTitle';
 
@@ -17,8 +18,7 @@ interface Props {
 /** The frame of the screens that sign in through a company or link the account to one. */
 export function OrganizationScreen({ title, description, back = true, close, children }: Props) {
   return (
-    <View style={styles.page}>
-      <FloatingHeader back={back} close={close} statusBarColor="white" />
+    <Screen header={<FloatingHeader back={back} close={close} statusBarColor="white" />}>
       <ScrollContainer>
         <View style={styles.content}>
           <View style={styles.picture} aria-hidden>
@@ -31,12 +31,11 @@ export function OrganizationScreen({ title, description, back = true, close, chi
           {children}
         </View>
       </ScrollContainer>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   content: { padding: 24 },
   picture: { alignItems: 'center', marginBottom: 32 },
   // Narrower phones show it whole.

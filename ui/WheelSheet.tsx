@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SelectorItem } from '@/app/selectorItem';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { Divider } from './Divider';
@@ -48,13 +49,14 @@ export function WheelSheet<Item extends SelectorItem>({
   onAnswer,
   onCancel,
 }: Props<Item>) {
+  const { bottom } = useSafeAreaInsets();
   const [picked, setPicked] = useState(defaultValue);
   const [isTurning, setTurning] = useState(false);
   const languageTexts = useScreenTexts(wheelSheetTexts);
   const { answer, cancel } = texts ?? languageTexts;
   return (
     <Modal transparent animationType="fade" aria-label={title} onRequestClose={onCancel}>
-      <View style={styles.backdrop}>
+      <View style={[styles.backdrop, { paddingBottom: bottom + 16 }]}>
         <View style={styles.card}>
           <View style={styles.title}>
             <FuriText showFuri={isShowFuri} color="gray3" align="center">

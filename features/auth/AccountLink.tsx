@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { Divider } from '@/ui/Divider';
 import { HeroPage } from '@/ui/HeroPage';
 import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { accountLinkTexts } from './texts';
@@ -12,8 +12,7 @@ import { accountLinkTexts } from './texts';
 export function AccountLink() {
   const texts = useScreenTexts(accountLinkTexts, { fallback: 'en' });
   return (
-    <View style={styles.page}>
-      <TitleHeader back>{texts.title}</TitleHeader>
+    <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
       <HeroPage>
         <PressableRow onPress={() => openRoute('LinkGovernment')}>
           <ThemedText size="m1" weight="bold">
@@ -22,8 +21,6 @@ export function AccountLink() {
         </PressableRow>
         <Divider />
       </HeroPage>
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { AuthScreenHeader, type AuthScreenHeaderProps } from '@/ui/AuthScreenHeader';
 import type { BackTarget } from '@/ui/BackButton';
 import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 
 interface Props {
@@ -17,16 +18,13 @@ interface Props {
 /** The frame of the sign-in screens: the way back, what the screen asks for, then its fields and buttons. */
 export function AuthScreen({ head, padding = 24, back = true, children }: Props) {
   return (
-    <View style={styles.page}>
-      <FloatingHeader back={back} statusBarColor="white" />
+    <Screen header={<FloatingHeader back={back} statusBarColor="white" />}>
       <ScrollContainer>
         <View style={{ padding }}>
           {head && <AuthScreenHeader {...head} />}
           {children}
         </View>
       </ScrollContainer>
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -6,7 +6,7 @@ import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { PageIndicator } from '@/ui/PageIndicator';
 import { Pager, type PagerHandle } from '@/ui/Pager';
-import { primaryTheme } from '@/ui/theme';
+import { Screen } from '@/ui/Screen';
 import { OnBoardingPage } from './OnBoardingPage';
 import { onBoardingPages } from './onBoardingPages';
 
@@ -23,8 +23,7 @@ export function OnBoarding() {
   const next = () =>
     isLastPage ? openRoute('LogIn', { screenName: 'Registration' }) : pager.current?.next();
   return (
-    <View style={styles.screen}>
-      <FloatingHeader back statusBarColor="transparent" />
+    <Screen background="gray6" header={<FloatingHeader back statusBarColor="transparent" />}>
       <Pager
         ref={pager}
         pages={onBoardingPages.map((content) => (
@@ -40,12 +39,11 @@ export function OnBoarding() {
           {isLastPage ? 'はじめる' : '次へ'}
         </GradientButton>
       </View>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: primaryTheme.color.gray6 },
   dots: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'none' },
   button: {
     position: 'absolute',

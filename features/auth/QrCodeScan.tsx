@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { tavroApi } from '@/api/aiPlatform';
 import { goBack, openRoute } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
 import { showAlert } from '@/platform/alert';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { QrCodeScanner } from '@/ui/QrCodeScanner';
+import { Screen } from '@/ui/Screen';
 import { useRegistrationDispatch } from './store';
 
 /** What a pre-registration code holds. */
@@ -36,11 +36,8 @@ export function QrCodeScan() {
   };
 
   return (
-    <View style={styles.page}>
-      <FloatingHeader back statusBarColor="white" />
+    <Screen header={<FloatingHeader back statusBarColor="white" />}>
       <QrCodeScanner hasRefresh onScanned={handleBarCodeScanned} />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -6,6 +6,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
+import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
 import { BodyPartMap } from './BodyPartMap';
@@ -30,10 +31,13 @@ export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Body
     openRoute('Question', {});
   };
   return (
-    <View style={styles.page}>
-      <ConsultationHeader back statusBarColor="white" backgroundColor="white">
-        <ConsultationPatientChip />
-      </ConsultationHeader>
+    <Screen
+      header={
+        <ConsultationHeader back statusBarColor="white" backgroundColor="white">
+          <ConsultationPatientChip />
+        </ConsultationHeader>
+      }
+    >
       <ScrollContainer header bottomButton="m">
         <View style={styles.content}>
           <ThemedText align="center">{IMLocalized('txt_select_body_part')}</ThemedText>
@@ -50,11 +54,10 @@ export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Body
       <BottomButtonBar isActive={tapped} onPress={goOn}>
         {IMLocalized('txt_next')}
       </BottomButtonBar>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   content: { gap: 16 },
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
+import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { BodyFigure } from './BodyFigure';
 import { bodySections, type BodySection } from './bodySections';
@@ -21,15 +21,16 @@ export function BodySectionSelect() {
     openRoute('BodyPartSelect', section);
   };
   return (
-    <View style={styles.page}>
-      <ConsultationHeader back statusBarColor="white" backgroundColor="white">
-        <ConsultationPatientChip />
-      </ConsultationHeader>
+    <Screen
+      header={
+        <ConsultationHeader back statusBarColor="white" backgroundColor="white">
+          <ConsultationPatientChip />
+        </ConsultationHeader>
+      }
+    >
       <ScrollContainer header>
         <BodyFigure sections={sections} onPressSection={choose} />
       </ScrollContainer>
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -8,6 +8,7 @@ import { Loading } from '@/ui/Loading';
 import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { PageSectionList } from '@/ui/PageSectionList';
 import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
 import { SearchInput } from '@/ui/SearchInput';
 import { ThemedText } from '@/ui/ThemedText';
 import { DiseaseSectionHeader } from './DiseaseSectionHeader';
@@ -28,10 +29,13 @@ export function DiseasePicker({ title, sections, loading, row, onPick }: Props) 
   const { hits, setText } = useDiseaseSearch();
   const shown = hits ? [{ label: '', data: hits }] : sections;
   return (
-    <View style={styles.page}>
-      <ConsultationHeader back statusBarColor="white" backgroundColor="white">
-        <ConsultationPatientChip />
-      </ConsultationHeader>
+    <Screen
+      header={
+        <ConsultationHeader back statusBarColor="white" backgroundColor="white">
+          <ConsultationPatientChip />
+        </ConsultationHeader>
+      }
+    >
       <PageSectionList
         header
         keyboardShouldPersistTaps="handled"
@@ -66,12 +70,11 @@ export function DiseasePicker({ title, sections, loading, row, onPick }: Props) 
           </>
         )}
       />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   unnamed: { height: 12 },
   noMatch: { marginTop: 48 },
 });

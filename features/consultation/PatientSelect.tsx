@@ -18,6 +18,7 @@ import { listedPatients } from '@/ui/members/listedPatients';
 import { PatientList } from '@/ui/members/PatientList';
 import { patientSelectTexts } from '@/ui/members/patientTexts';
 import { usePCRPatient } from '@/ui/members/usePCRPatient';
+import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
@@ -92,8 +93,7 @@ export function PatientSelect() {
   const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen: true });
 
   return (
-    <View style={styles.page}>
-      <FloatingHeader back statusBarColor="white" />
+    <Screen header={<FloatingHeader back statusBarColor="white" />}>
       {!patients.length ? (
         <View style={styles.middle}>
           <Spinner color="gray" />
@@ -133,12 +133,11 @@ export function PatientSelect() {
           )}
         </>
       )}
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   family: { marginTop: 8, marginHorizontal: 16 },
 });

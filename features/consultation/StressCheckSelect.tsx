@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
@@ -8,6 +7,7 @@ import { Divider } from '@/ui/Divider';
 import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { PageList } from '@/ui/PageList';
 import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
 import { DiseaseRow } from './DiseaseRow';
 import { StressCheckLanguageHeader } from './StressCheckLanguageHeader';
 import { stressCheckName, type StressCheckLanguage } from './stressCheckList';
@@ -35,16 +35,19 @@ export function StressCheckSelect({ route }: ScreenProps<'StressCheckSelect'>) {
   };
 
   return (
-    <View style={styles.page}>
-      <StressCheckLanguageHeader
-        back
-        selectedLang={selectedLanguage}
-        right={{ onPress: setLanguage }}
-        backgroundColor="white"
-        statusBarColor="white"
-      >
-        <ConsultationPatientChip />
-      </StressCheckLanguageHeader>
+    <Screen
+      header={
+        <StressCheckLanguageHeader
+          back
+          selectedLang={selectedLanguage}
+          right={{ onPress: setLanguage }}
+          backgroundColor="white"
+          statusBarColor="white"
+        >
+          <ConsultationPatientChip />
+        </StressCheckLanguageHeader>
+      }
+    >
       {route.params && (
         <PageList
           header
@@ -63,8 +66,6 @@ export function StressCheckSelect({ route }: ScreenProps<'StressCheckSelect'>) {
           )}
         />
       )}
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
 import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Screen } from '@/ui/Screen';
 import { DepartmentList } from './DepartmentList';
 import { useDepartmentChoice } from './useDepartmentChoice';
 
@@ -19,19 +19,20 @@ export function DesignationSelectScreen({ route }: ScreenProps<'DesignationSelec
   };
   const canClose = isFromLoginSSO || isFromHomeTab;
   return (
-    <View style={styles.page}>
-      <FloatingHeader back={!canClose} close={canClose && close} statusBarColor="white">
-        <ChatHeaderTitle mr={-20} color="primary">
-          {choice.texts.txtDesignationHeader}
-        </ChatHeaderTitle>
-      </FloatingHeader>
+    <Screen
+      header={
+        <FloatingHeader back={!canClose} close={canClose && close} statusBarColor="white">
+          <ChatHeaderTitle mr={-20} color="primary">
+            {choice.texts.txtDesignationHeader}
+          </ChatHeaderTitle>
+        </FloatingHeader>
+      }
+    >
       <DepartmentList
         departments={designation?.c_departments}
         choice={choice}
         onOpen={(data) => openRoute('SubDesignationSelectScreen', { data, code })}
       />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { tavroApi } from '@/api/aiPlatform';
 import { answerOpener, goBack, type ScreenProps } from '@/app/navigation';
 import { showAlert } from '@/platform/alert';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { QrCodeScanner } from '@/ui/QrCodeScanner';
+import { Screen } from '@/ui/Screen';
 
 /** Finds the organisation that a registration code belongs to, for the form that asks for one. */
 export function OrganizationQrModal({ route }: ScreenProps<'OrganizationQrModal'>) {
@@ -27,11 +27,8 @@ export function OrganizationQrModal({ route }: ScreenProps<'OrganizationQrModal'
   };
 
   return (
-    <View style={styles.page}>
-      <FloatingHeader back statusBarColor="white" />
+    <Screen header={<FloatingHeader back statusBarColor="white" />}>
       <QrCodeScanner hasRefresh onScanned={onScanned} />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -8,6 +8,7 @@ import { FieldLabel } from '@/ui/FieldLabel';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { PlusIcon } from '@/ui/icons/PlusIcon';
+import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { TextInputField } from '@/ui/TextInputField';
@@ -28,8 +29,7 @@ export function SchoolDeptScreen() {
   const gradeAndClass = `${department?.dept_name ?? ''} ${subDepartment?.dept_name ?? ''}`;
 
   return (
-    <View style={styles.page}>
-      <FloatingHeader back={actions.leave} statusBarColor="white" />
+    <Screen header={<FloatingHeader back={actions.leave} statusBarColor="white" />}>
       <ScrollContainer header>
         <View style={styles.content}>
           <SectionTitle hasSquare={false}>{IMLocalized('txt_school_dept_title_1')}</SectionTitle>
@@ -108,12 +108,11 @@ export function SchoolDeptScreen() {
           )}
         </View>
       </ScrollContainer>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   content: { padding: 16 },
   field: {
     flexDirection: 'row',

@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
 import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CodeEntry } from '@/ui/CodeEntry';
 import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Screen } from '@/ui/Screen';
 import { useSchoolVerification } from './useSchoolVerification';
 
 /** Takes the code or the ID that a school hands out to register a pupil. */
@@ -14,8 +14,11 @@ export function SchoolQrModal({ route }: ScreenProps<'SchoolQrModal'>) {
   const { isBusy, verifyCode, verifyId } = useSchoolVerification(route.params?.backTo);
   useBackEndsSignUp();
   return (
-    <View style={styles.page}>
-      <FloatingHeader back={flagAuthIsProcessing ? finishAuthProcessing : true} statusBarColor="white" />
+    <Screen
+      header={
+        <FloatingHeader back={flagAuthIsProcessing ? finishAuthProcessing : true} statusBarColor="white" />
+      }
+    >
       <CodeEntry
         texts={{
           description: IMLocalized('txt_pleaseEneterQR'),
@@ -27,8 +30,6 @@ export function SchoolQrModal({ route }: ScreenProps<'SchoolQrModal'>) {
         onInputText={verifyId}
         isLoading={isBusy}
       />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ActivityGroup } from '@/api/rails/patients';
 import { load } from '@/app/load';
@@ -9,6 +8,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
+import { Screen } from '@/ui/Screen';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
 
@@ -55,11 +55,8 @@ export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScree
   };
 
   return (
-    <View style={styles.page}>
-      <TitleHeader back>{IMLocalized('txt_select')}</TitleHeader>
+    <Screen header={<TitleHeader back>{IMLocalized('txt_select')}</TitleHeader>}>
       <NameList items={groups} nameOf={({ name }) => name} onPress={choose} />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolDepartment } from '@/api/rails/patients';
 import { load } from '@/app/load';
@@ -8,6 +7,7 @@ import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { showAlert } from '@/platform/alert';
+import { Screen } from '@/ui/Screen';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
 
@@ -45,11 +45,8 @@ export function SelectClassGradeScreen() {
   };
 
   return (
-    <View style={styles.page}>
-      <TitleHeader back>選択してください</TitleHeader>
+    <Screen header={<TitleHeader back>選択してください</TitleHeader>}>
       <NameList items={classes} nameOf={({ dept_name }) => dept_name} onPress={choose} />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import type { SchoolDepartment } from '@/api/rails/patients';
 import { goBack, openRoute } from '@/app/navigation';
 import { useSchoolDept } from '@/app/stores/schoolDept';
+import { Screen } from '@/ui/Screen';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
 
@@ -28,11 +28,8 @@ export function SelectClassScreen() {
   };
 
   return (
-    <View style={styles.page}>
-      <TitleHeader back={leave}>選択してください</TitleHeader>
+    <Screen header={<TitleHeader back={leave}>選択してください</TitleHeader>}>
       <NameList items={schoolData?.departments} nameOf={({ dept_name }) => dept_name} onPress={choose} />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { openRoute, type ScreenProps } from '@/app/navigation';
+import { Screen } from '@/ui/Screen';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { DepartmentList } from './DepartmentList';
 import { useDepartmentChoice } from './useDepartmentChoice';
@@ -10,15 +10,12 @@ export function SubDesignationSelectScreen({ route }: ScreenProps<'SubDesignatio
   const choice = useDepartmentChoice(code);
   if (!choice.hasOwner) return null;
   return (
-    <View style={styles.page}>
-      <TitleHeader back>{choice.texts.txtDesignationHeader}</TitleHeader>
+    <Screen header={<TitleHeader back>{choice.texts.txtDesignationHeader}</TitleHeader>}>
       <DepartmentList
         departments={departments}
         choice={choice}
         onOpen={(data) => openRoute('SubDesignationSelectScreen', { data, code })}
       />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -7,6 +7,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
 import { HeroPage } from '@/ui/HeroPage';
 import { Loading } from '@/ui/Loading';
+import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 
@@ -18,8 +19,7 @@ export function PointHistory() {
   );
 
   return (
-    <View style={styles.page}>
-      <TitleHeader back>{IMLocalized('txt_pointHistory')}</TitleHeader>
+    <Screen header={<TitleHeader back>{IMLocalized('txt_pointHistory')}</TitleHeader>}>
       <HeroPage>
         {!days && <Loading {...loading} />}
         {days
@@ -39,12 +39,11 @@ export function PointHistory() {
             </View>
           ))}
       </HeroPage>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   entry: { marginBottom: 12 },
   text: { marginBottom: 12 },
 });

@@ -13,6 +13,7 @@ import { HeroPage } from '@/ui/HeroPage';
 import { PointIcon } from '@/ui/icons/PointIcon';
 import { Loading } from '@/ui/Loading';
 import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
 import { priceOf } from './products';
@@ -35,8 +36,7 @@ function PointSale({ isProfile }: { isProfile: boolean }) {
   }, [state, dispatch]);
 
   return (
-    <View style={styles.page}>
-      <FloatingHeader back statusBarColor="transparent" />
+    <Screen header={<FloatingHeader back statusBarColor="transparent" />}>
       <HeroPage hero={<Balance points={state.points} isProfile={isProfile} />}>
         {!onSale && <Loading {...loading} />}
         {onSale?.map((pack) => (
@@ -61,7 +61,7 @@ function PointSale({ isProfile }: { isProfile: boolean }) {
           </View>
         ))}
       </HeroPage>
-    </View>
+    </Screen>
   );
 }
 
@@ -116,7 +116,6 @@ function DocumentLink({ text, pageType }: { text: string; pageType: 'fundsSettle
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   // The body's rounded corners lie over the end of the hero.
   hero: { alignItems: 'center', gap: 12, paddingTop: 80, paddingHorizontal: 16, paddingBottom: 48 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },

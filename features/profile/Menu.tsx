@@ -10,12 +10,12 @@ import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { settings } from '@/settings';
 import { AppLogo } from '@/ui/AppLogo';
-import { BusyOverlay } from '@/ui/BusyOverlay';
 import { Divider } from '@/ui/Divider';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { HeroPage } from '@/ui/HeroPage';
 import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
 import { MenuHero } from './MenuHero';
@@ -133,8 +133,7 @@ export function Menu() {
     </View>
   );
   return (
-    <View style={styles.page}>
-      <FloatingHeader back statusBarColor="transparent" />
+    <Screen header={<FloatingHeader back statusBarColor="transparent" />} isBusy={isLoggingOut}>
       {!owner && !isVeltoUser ? (
         <View style={styles.middle}>
           <Spinner size="small" color="#4f4f4f" />
@@ -163,8 +162,7 @@ export function Menu() {
       )}
       {isVeltoUser && !isLow && partnerFoot}
       {password.dialog}
-      {isLoggingOut && <BusyOverlay />}
-    </View>
+    </Screen>
   );
 }
 
@@ -182,7 +180,6 @@ function FootNote({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   middle: { flex: 1, justifyContent: 'center' },
   foot: { alignItems: 'center', gap: 32, paddingTop: 32 },
   partnerFoot: { height: 120, marginBottom: 30, alignItems: 'center', justifyContent: 'center', gap: 8 },

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { fullName } from '@/api/rails/patientModel';
 import { formatDateTime } from '@/app/helpers/dates';
 import { openRoute } from '@/app/navigation';
@@ -15,6 +15,7 @@ import { Gradient } from '@/ui/Gradient';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
 import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -41,8 +42,7 @@ export function Profile() {
     続柄: owner.relationship?.name,
   };
   return (
-    <View style={styles.page}>
-      <FloatingHeader back statusBarColor="transparent" />
+    <Screen header={<FloatingHeader back statusBarColor="transparent" />}>
       <HeroPage
         hero={
           <Gradient color="primary" style={styles.hero}>
@@ -67,12 +67,11 @@ export function Profile() {
           </ThemedText>
         </PressableRow>
       </HeroPage>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   // The body's rounded corners lie over the end of the hero.
   hero: {
     alignItems: 'center',

@@ -8,6 +8,7 @@ import { ChoiceItem } from '@/ui/ChoiceItem';
 import { Divider } from '@/ui/Divider';
 import { HeroPage } from '@/ui/HeroPage';
 import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { useDisplayLanguage } from './useDisplayLanguage';
@@ -16,8 +17,7 @@ import { useDisplayLanguage } from './useDisplayLanguage';
 export function Setting() {
   const { isVeltoUser } = useAuth().state;
   return (
-    <View style={styles.page}>
-      <TitleHeader back>{IMLocalized('txt_settingHeader')}</TitleHeader>
+    <Screen header={<TitleHeader back>{IMLocalized('txt_settingHeader')}</TitleHeader>}>
       <HeroPage>
         {isVeltoUser ? (
           <LanguageRow />
@@ -37,7 +37,7 @@ export function Setting() {
           </>
         )}
       </HeroPage>
-    </View>
+    </Screen>
   );
 }
 
@@ -98,7 +98,6 @@ function LanguageRow() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   language: { flexDirection: 'row', gap: 12 },
   current: { flex: 1 },
   // Larger letters make it higher.

@@ -9,6 +9,7 @@ import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
 import { Loading } from '@/ui/Loading';
+import { Screen } from '@/ui/Screen';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { ChoiceTiles } from './ChoiceTile';
@@ -57,8 +58,7 @@ export function PointCashier({ route, navigation }: Props) {
   }
 
   return (
-    <View style={styles.page}>
-      <TitleHeader back>医師の条件設定</TitleHeader>
+    <Screen header={<TitleHeader back>医師の条件設定</TitleHeader>}>
       <HeroPage bottomButton="l">
         <SectionTitle>相談タイプ選択</SectionTitle>
         <ChoiceTiles label="相談タイプ選択">
@@ -123,7 +123,7 @@ export function PointCashier({ route, navigation }: Props) {
         failure={failure}
         onPress={handlePurchase}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -161,7 +161,6 @@ function useIsMunicipal(patient?: ConsultationPatient) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   nominated: { gap: 12, marginBottom: 24 },
   other: { alignSelf: 'center' },
 });

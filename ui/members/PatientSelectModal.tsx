@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { answerOpener, type ScreenProps } from '@/app/navigation';
 import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { PatientList } from './PatientList';
 
@@ -8,8 +9,7 @@ import { PatientList } from './PatientList';
 export function PatientSelectModal({ route: { params } }: ScreenProps<'PatientSelectModal'>) {
   const { title, description, backTo, paramKey } = params;
   return (
-    <View style={styles.page}>
-      <FloatingHeader close={() => answerOpener(backTo)} statusBarColor="white" />
+    <Screen header={<FloatingHeader close={() => answerOpener(backTo)} statusBarColor="white" />}>
       <ScrollContainer header>
         <View style={styles.list}>
           <PatientList
@@ -19,11 +19,10 @@ export function PatientSelectModal({ route: { params } }: ScreenProps<'PatientSe
           />
         </View>
       </ScrollContainer>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
   list: { padding: 8 },
 });
