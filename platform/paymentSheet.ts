@@ -26,17 +26,14 @@ export type PaymentSheet = {
 /** The sheet's pages of a bank lead back here. */
 const returnUrl = 'tavro://payment';
 
-const outcomeOf = (error?: { code: string; message: string }): SheetOutcome => {
+const outcomeOf = (error?: { code?: string; message: string }): SheetOutcome => {
   if (!error) return { type: 'done' };
   if (error.code === 'Canceled') return { type: 'cancelled' };
-  return { type: 'failed', code: error.code, message: error.message };
+  return { type: 'failed', code: error.code ?? 'Failed', message: error.message };
 };
 
-const failed = (error: unknown): SheetOutcome => ({
-  type: 'failed',
-  code: 'Failed',
-  message: error instanceof Error ? error.message : String(error),
-});
+const failed = (error: unknown) =>
+  outcomeOf({ message: error instanceof Error ? error.message : String(error) });
 
 /** Loaded when the first card is registered: few starts of the app do. */
 const loadService = () => import('@stripe/stripe-react-native');
