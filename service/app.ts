@@ -15,6 +15,7 @@ import { isLocalOrigin } from './localOrigin';
 import { pictures } from './pictures';
 import { record } from './record';
 import { schoolHealthCheck } from './schoolHealthCheck';
+import { sites } from './sites';
 import { start } from './start';
 import type { State } from './state';
 import { tiles } from './tiles';
@@ -30,6 +31,11 @@ export function createApp() {
   // The app joins "/v9/" and "/users" to "/v9//users", as the real servers accept it.
   const app = new Hono<Env>({ getPath: (request) => getPath(request).replace(/\/{2,}/g, '/') });
 
+  app.use(async (c, next) => {
+    const { host = '', origin } = c.req.header();
+    const isKnown = isLocalOrigin(`http://${host}`) && (!origin || isLocalOrigin(origin));
+    return isKnown ? next() : c.text('Only pages of this machine may call the local service.', 403);
+  });
   app.use(cors({ origin: (origin) => (isLocalOrigin(origin) ? origin : null) }));
   app.use(compress());
   app.use(async (c, next) => {
@@ -52,6 +58,7 @@ export function createApp() {
   for (const base of bases) {
     app.all(`${base}/*`, (c) => refuse(c, `${c.req.method} ${c.req.path} は未対応です。`, 404));
   }
+  app.route('/', sites);
   app.route('/', tiles);
   app.route('/', webApp);
 

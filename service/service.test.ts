@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { get } from 'node:http';
 import { startService, type RunningService } from './startService';
 
 let service: RunningService;
@@ -39,6 +40,17 @@ test('only a real session is let in, and it ends when the service says so', asyn
   });
   await call('POST', '/dev/state', { expired: true });
   expect(await call('GET', '/v9//patients', undefined, session)).toMatchObject({ http: 200, status: 0 });
+});
+
+test('no other site of the web may call it, under whatever name', async () => {
+  const { port } = new URL(service.url);
+  const status = (headers: Record<string, string>) =>
+    new Promise((answer) =>
+      get({ port, path: '/v9/specialities', headers }, ({ statusCode }) => answer(statusCode)),
+    );
+  expect(await status({ Origin: 'http://localhost:8081' })).toBe(200);
+  expect(await status({ Origin: 'https://evil.example' })).toBe(403);
+  expect(await status({ Host: `evil.example:${port}` })).toBe(403);
 });
 
 test('a new number signs up with its code and logs in afterwards', async () => {

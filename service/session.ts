@@ -5,13 +5,14 @@ import type { Env } from './env';
 import { refuse } from './envelope';
 import { seedAccounts, type Account } from './seeds/accounts';
 import { cities, seedResidents, superCityWith } from './seeds/cities';
+import { seedFamilies } from './seeds/families';
 import { remember, type State } from './state';
 
 export interface SignedIn extends Env {
   Variables: Env['Variables'] & { account: Account; token: string };
 }
 
-export const accountsIn = remember(seedAccounts);
+export const accountsIn = remember(() => [...seedAccounts(), ...seedFamilies()]);
 /** Session tokens and the id of the account that each belongs to. */
 export const sessionsIn = remember(() => new Map<string, number>());
 export const residentsIn = remember(seedResidents);

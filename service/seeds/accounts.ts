@@ -1,5 +1,5 @@
 import type { PatientRecord } from '@/api/rails/patientModel';
-import { companies, type Company } from './companies';
+import { companies, companyWith, type Company } from './companies';
 import { daysAgo } from './time';
 
 /** A member of an account, as the server keeps it. */
@@ -152,10 +152,12 @@ export function seedAccounts(): Account[] {
           gender: 1,
           date_of_birth: '1979-09-30',
           email: 'yumi.takahashi@example.com',
+          super_city_id: 51,
           super_city_consultation_available: true,
+          super_city_online_medical_available: true,
         }),
       ],
-      { email: 'yumi.takahashi@example.com', signsInThrough: 'city', pointMoves: welcome },
+      { super_city_id: 51, email: 'yumi.takahashi@example.com', signsInThrough: 'city', pointMoves: welcome },
     ),
     newAccount(
       4,
@@ -168,7 +170,13 @@ export function seedAccounts(): Account[] {
           email: 'alex.morgan@velto.example',
         }),
       ],
-      { email: 'alex.morgan@velto.example', signsInThrough: 'business', isVelto: true },
+      {
+        email: 'alex.morgan@velto.example',
+        signsInThrough: 'business',
+        isVelto: true,
+        company: companyWith(31),
+        membership: { designation: '', status: 2, c_department: null },
+      },
     ),
     newAccount(
       5,

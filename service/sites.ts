@@ -1,0 +1,31 @@
+import { Hono, type Context } from 'hono';
+import { html } from 'hono/html';
+import type { Env } from './env';
+
+const page = (c: Context, title: string, text: string) =>
+  c.html(
+    html`<!doctype html>
+      <html lang="ja">
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <style>
+          body {
+            max-width: 480px;
+            margin: 0 auto;
+            padding: 32px 24px;
+            color: #333;
+            font: 16px/1.7 sans-serif;
+          }
+        </style>
+        <h1>${title}</h1>
+        <p>${text}</p>
+      </html>`,
+  );
+
+/** The pages of the service's own web sites that the app opens. */
+export const sites = new Hono<Env>()
+  .get('/emergency_temperature/', (c) =>
+    page(c, '学校への連絡', 'アプリをご利用いただけない間は、こちらから体温と体調を学校へご連絡ください。'),
+  )
+  .get('/news', (c) => page(c, 'お知らせ', '現在、システムのメンテナンスを行っています。'));
