@@ -1,14 +1,14 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test } from './fixtures';
 
-test('the gallery of the kit is fit for screen readers', async ({ page }) => {
-  test.slow();
-  await page.goto('/kit');
-  const names = await page.getByRole('main').getByRole('button').allInnerTexts();
-  expect(names, 'npm run build:kit comes first').toContain('Buttons');
-  for (const name of names) {
+// The gallery's own list can't be loaded here, as it holds the components.
+const list = readFileSync(path.join(__dirname, '../ui/gallery/groups.ts'), 'utf8');
+for (const [, name] of list.matchAll(/from '\.\/(\w+)'/g)) {
+  test(`the kit's page of ${name} is fit for screen readers`, async ({ page }) => {
     await page.goto(`/kit/${name}`);
-    await expect(page.getByRole('main')).toBeVisible();
+    await expect(page.getByRole('main'), 'npm run build:kit comes first').toBeVisible();
     // The theme's own colours settle the contrast.
     const { violations } = await new AxeBuilder({ page })
       // Quicker, and blind only to documents in frames, which are not the kit's.
@@ -17,9 +17,9 @@ test('the gallery of the kit is fit for screen readers', async ({ page }) => {
       .disableRules('color-contrast')
       .analyze();
     const found = violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html.slice(0, 300))]);
-    expect.soft(found, name).toEqual([]);
-  }
-});
+    expect(found).toEqual([]);
+  });
+}
 
 test('readings are asked for once and kept on the device', async ({ page, requests }) => {
   const reading = page.getByRole('img', { name: '今日の体温を入力してください。' });

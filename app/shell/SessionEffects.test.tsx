@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
 import { goBack, navigationRef } from '@/app/navigation';
 import { useAuth, type AuthAction, type Session } from '@/app/stores/auth';
@@ -7,12 +7,10 @@ import { useMessages } from '@/app/stores/messages';
 import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { AlertHost } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 import { push, type PushData } from '@/platform/push';
 import { localService } from '@/service/localService';
-import { MainStack } from './MainStack';
-import { RootStores } from './RootStores';
+import { openApp } from './testApp';
 
 const service = localService();
 
@@ -45,24 +43,16 @@ function Probe() {
   return null;
 }
 
-async function openApp(stored?: Session) {
-  await kv.clear();
-  if (stored) await kv.set('auth', JSON.stringify(stored));
+async function open(auth?: Session) {
   seenCoupons = [];
-  render(
-    <RootStores>
-      <MainStack />
-      <Probe />
-      <AlertHost />
-    </RootStores>,
-  );
+  await openApp({ auth }, <Probe />);
   await waitFor(() => expect(stores.auth.initialized).toBe(true));
 }
 
 const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 
 test('a session brings its members, points, notices and user, and registers the device', async () => {
-  await openApp(await service.signIn({ login: '+819033334444', password: 'Hikari12345' }));
+  await open(await service.signIn({ login: '+819033334444', password: 'Hikari12345' }));
   await waitFor(() => expect(stores.points).toBe(3000));
   expect(stores.patients.map(({ id }) => id)).toEqual([501, 502, 503]);
   expect(stores.patients[0]).toMatchObject({
@@ -77,7 +67,7 @@ test('a session brings its members, points, notices and user, and registers the 
 });
 
 test('replies that come after a log-out bring nothing back', async () => {
-  await openApp();
+  await open();
   const session = await service.signIn();
   const begun = new Promise<void>((resolve) => (onSession = resolve));
   dispatch({ type: 'LOG_IN', ...session });
@@ -110,7 +100,7 @@ test.each<[string, Partial<Session>, string, string?]>([
   ['without members there is no step either', { companyType: 'school' }, 'HomeTab', '/patients'],
 ])('after a sign-up, %s', async (_, organisation, route, failing = '') => {
   if (failing) await service.fail({ path: failing });
-  await openApp();
+  await open();
   const session = await service.signIn();
   dispatch({ type: 'LOG_IN', ...session, ...organisation, fromAuthFlow: true, flagAuthIsProcessing: true });
   if (route === 'SchoolQrModal') fireEvent.click(await screen.findByText(IMLocalized('txt_continue')));
@@ -122,7 +112,7 @@ test.each([
   ['a log-out ends it', () => dispatch({ type: 'LOG_OUT' }), 'Starting'],
 ])('notifications are offered after a log-in; %s', async (_, leave, route) => {
   jest.spyOn(push, 'permitted').mockResolvedValue(false);
-  await openApp();
+  await open();
   const flags = { fromAuthFlow: true, flagNeedDisplayNotificationScreen: true };
   dispatch({ type: 'LOG_IN', ...(await service.signIn()), ...flags });
   await screen.findByText(IMLocalized('txt_skip_now'));
@@ -133,7 +123,7 @@ test.each([
 
 test('a refused session ends even when the device can not be cleared', async () => {
   await service.fail({ path: '/disease_list', status: 200, body: { status: 0 } });
-  await openApp(await service.signIn());
+  await open(await service.signIn());
   const alert = await screen.findByRole('alertdialog');
   const clear = jest.spyOn(kv, 'clear').mockRejectedValue(new Error('full'));
   const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -154,7 +144,7 @@ describe('push messages', () => {
     ['opens nothing for someone signed out', false, { type: 'Consultation' }, 'Starting'],
   ])('the tap that started the app %s', async (_, isSignedIn, data, route) => {
     jest.spyOn(push, 'launchedBy').mockResolvedValue(data);
-    await openApp(isSignedIn ? await service.signIn() : undefined);
+    await open(isSignedIn ? await service.signIn() : undefined);
     await waitFor(() => expect(shownRoute()).toBe(route));
   });
 
@@ -164,7 +154,7 @@ describe('push messages', () => {
       receive = listener;
       return () => {};
     });
-    await openApp(await service.signIn());
+    await open(await service.signIn());
     receive({ type: 'Coupon_Used', coupon_id: '42' });
     await waitFor(() => expect(seenCoupons).toEqual([undefined, 42]));
     receive({ type: 'Coupon_Used', coupon_id: '42' });

@@ -1,11 +1,8 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { navigationRef, openNested } from '@/app/navigation';
-import { MainStack } from '@/app/shell/MainStack';
-import { RootStores } from '@/app/shell/RootStores';
+import { openApp } from '@/app/shell/testApp';
 import { useAuth, type AuthState } from '@/app/stores/auth';
-import { AlertHost } from '@/platform/alert';
-import { kv } from '@/platform/kv';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/profile';
 import { localService } from '@/service/localService';
@@ -25,14 +22,7 @@ function Probe() {
 }
 
 async function openLinks() {
-  await kv.set('auth', JSON.stringify(await service.signIn()));
-  render(
-    <RootStores>
-      <MainStack />
-      <Probe />
-      <AlertHost />
-    </RootStores>,
-  );
+  await openApp({ auth: await service.signIn() }, <Probe />);
   await waitFor(() => expect(auth.currentUser).toBeDefined());
   openNested('Profile', 'LinkGovernment');
 }

@@ -1,16 +1,13 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import type { ActivityGroup } from '@/api/rails/patients';
 import { affiliationFields } from '@/app/affiliationFields';
 import { goBack, navigationRef, openRoute } from '@/app/navigation';
-import { MainStack } from '@/app/shell/MainStack';
-import { RootStores } from '@/app/shell/RootStores';
+import { openApp, press, shows } from '@/app/shell/testApp';
 import { useAuth, type Session } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
-import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
-import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
 
 beforeAll(() => void jest.replaceProperty(device, 'localeTag', 'ja-JP'));
@@ -34,26 +31,17 @@ function Probe() {
   return null;
 }
 
-async function openApp(session: Partial<Session> = {}) {
-  await kv.clear();
-  render(
-    <RootStores>
-      <MainStack />
-      <Probe />
-      <AlertHost />
-    </RootStores>,
-  );
+async function signIn(session: Partial<Session> = {}) {
+  await openApp({}, <Probe />);
   await waitFor(() => expect(stores.auth.state.initialized).toBe(true));
   stores.auth.dispatch({ type: 'LOG_IN', ...(await service.signIn()), ...session });
   await waitFor(() => expect(stores.patients.patients).toHaveLength(2));
 }
 
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const pick = async (name: string) => fireEvent.click(await screen.findByRole('radio', { name }));
-const shows = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 test("after a sign-up, the system's way back leads home, not into the form of the sign-up", async () => {
-  await openApp({ fromAuthFlow: true, flagAuthIsProcessing: true, companyType: 'company' });
+  await signIn({ fromAuthFlow: true, flagAuthIsProcessing: true, companyType: 'company' });
   await screen.findByRole('textbox', { name: '企業コード' });
   goBack();
   await shows('HomeTab');
@@ -61,7 +49,7 @@ test("after a sign-up, the system's way back leads home, not into the form of th
 });
 
 test('joins a company in a department of the third level, after a refusal', async () => {
-  await openApp();
+  await signIn();
   const lines = [
     { id: 1113, name: '検査係' },
     { id: 112, name: '組立係' },
@@ -105,7 +93,7 @@ test('joins a company in a department of the third level, after a refusal', asyn
 const football: ActivityGroup = { id: 2111, name: 'サッカー' };
 
 test("a member's school shows what is on record, and a removed activity stays away", async () => {
-  await openApp();
+  await signIn();
   const hanako = {
     ...stores.patients.patients[1],
     company_id: 21,

@@ -1,9 +1,6 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { goBack, navigationRef, openNested, openRoute } from '@/app/navigation';
-import { MainStack } from '@/app/shell/MainStack';
-import { RootStores } from '@/app/shell/RootStores';
-import { AlertHost } from '@/platform/alert';
-import { kv } from '@/platform/kv';
+import { fireEvent, screen } from '@testing-library/react';
+import { goBack, openNested, openRoute } from '@/app/navigation';
+import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/profile';
 import { localService } from '@/service/localService';
@@ -12,20 +9,10 @@ const service = localService();
 const tablet = { login: '+819033334444', password: 'Hikari12345' };
 
 async function openMenu(credentials?: typeof tablet) {
-  await kv.set('auth', JSON.stringify(await service.signIn(credentials)));
-  await kv.set('defaultLanguage', 'ja');
-  render(
-    <RootStores>
-      <MainStack />
-      <AlertHost />
-    </RootStores>,
-  );
+  await openApp({ auth: await service.signIn(credentials), defaultLanguage: 'ja' });
   await shows('HomeTab');
   openRoute('Profile');
 }
-
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
-const shows = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 test('a shared tablet asks for the password, for what was tapped last', async () => {
   await openMenu(tablet);
