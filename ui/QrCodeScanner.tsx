@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CodeReader } from '@/platform/CodeReader';
+import { CodeReader, type CodeReaderProps } from '@/platform/CodeReader';
 import { RefreshButton } from './RefreshButton';
 
-export interface ScannerProps {
+export interface ScannerProps extends Pick<CodeReaderProps, 'kinds'> {
   /** After a code, none counts until `next` is called. */
   onScanned: (text: string, next: () => void) => void;
   /** The user asks for the next code with a button, in place of the caller. */
@@ -11,7 +11,7 @@ export interface ScannerProps {
 }
 
 /** Reports the first code that the camera sees. */
-export function QrCodeScanner({ onScanned, hasRefresh = false }: ScannerProps) {
+export function QrCodeScanner({ onScanned, kinds, hasRefresh = false }: ScannerProps) {
   const [scanned, setScanned] = useState(false);
   // Several frames may show the code before the screen is drawn again.
   const isPaused = useRef(false);
@@ -27,7 +27,7 @@ export function QrCodeScanner({ onScanned, hasRefresh = false }: ScannerProps) {
   };
   return (
     <View style={styles.fill}>
-      <CodeReader onCode={report} />
+      <CodeReader kinds={kinds} onCode={report} />
       {hasRefresh && scanned && (
         <View style={styles.bottom}>
           <RefreshButton onPress={next} />

@@ -41,17 +41,19 @@ export function TitleHeader({
       pointerEvents={transparent ? 'box-none' : 'auto'}
     >
       <View style={styles.row} pointerEvents="box-none">
-        {back && <BackButton to={back} shadow={false} />}
+        <View style={styles.slot}>{back && <BackButton to={back} shadow={false} />}</View>
         <View style={styles.title} accessibilityRole="header">
           <FuriText color="primary" size="m3" weight="bold" showFuri={isShowFuri}>
             {children}
           </FuriText>
         </View>
-        {right && (
-          <RoundIconButton label={right.label} shadow={false} onPress={right.onPress}>
-            <IconSelector type={right.icon} size={right.iconSize || 24} color={right.color ?? 'gradient'} />
-          </RoundIconButton>
-        )}
+        <View style={styles.slot}>
+          {right && (
+            <RoundIconButton label={right.label} shadow={false} onPress={right.onPress}>
+              <IconSelector type={right.icon} size={right.iconSize || 24} color={right.color ?? 'gradient'} />
+            </RoundIconButton>
+          )}
+        </View>
       </View>
     </View>
   );
@@ -63,9 +65,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     minHeight: 42,
     margin: 16,
   },
+  // On both sides, so that the title stands in the middle.
+  slot: { width: 42 },
   title: { flex: 1, alignItems: 'center' },
 });

@@ -1,19 +1,38 @@
 import { View } from 'react-native';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
+import { Screen } from '@/ui/Screen';
 import { TextInputField } from '@/ui/TextInputField';
+import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 
 export function Frames() {
+  const help = { icon: 'information', label: 'ヘルプ', onPress: () => {} } as const;
   return (
     <View style={{ flex: 1 }} role="main">
-      <TitleHeader back right={{ icon: 'information', label: 'ヘルプ', onPress: () => {} }}>
-        パスワード再設定
-      </TitleHeader>
-      <HeroPage bottomButton="m">
-        <TextInputField label="新しいパスワード" secureTextEntry />
-        <GradientButton>設定する</GradientButton>
-      </HeroPage>
+      <Screen
+        header={
+          <TitleHeader back right={help}>
+            パスワード再設定
+          </TitleHeader>
+        }
+      >
+        <HeroPage bottomButton="m">
+          <TextInputField label="新しいパスワード" secureTextEntry />
+          <GradientButton>設定する</GradientButton>
+        </HeroPage>
+      </Screen>
+      <Screen
+        header={
+          <TitleHeader back inline>
+            読み込み中の画面
+          </TitleHeader>
+        }
+        background="gray6"
+        isBusy
+      >
+        <ThemedText align="center">送信しています</ThemedText>
+      </Screen>
     </View>
   );
 }
