@@ -8,6 +8,17 @@ async function enterCity(page: Page, resident: string) {
   await choose(page, resident, () => button(page, 'みどり市').click());
 }
 
+/** Begins a sign-up with the identity of somebody who has not agreed yet. */
+async function agreeAsResident(page: Page) {
+  // The walk's own looks at the page would count as taps, which open a page without being asked.
+  await page.evaluate(() =>
+    Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
+  );
+  await enterCity(page, '佐々木 翔');
+  await expect(page.getByRole('alertdialog', { name: '別のページを開きます' })).toBeVisible();
+  await choose(page, '同意してTavroに戻る', () => button(page, '開く').click());
+}
+
 async function passNotifications(page: Page) {
   await button(page, '今はやらない').click();
   await expect(page.getByRole('tab', { name: 'ホーム' })).toBeVisible();
@@ -20,13 +31,7 @@ async function startAgain(page: Page) {
 
 test('a municipal ID makes an account once, and opens it from then on', async ({ page, requests }) => {
   test.slow();
-  // The walk's own looks at the page would count as taps, which open a page without being asked.
-  await page.evaluate(() =>
-    Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
-  );
-  await enterCity(page, '佐々木 翔');
-  await expect(page.getByRole('alertdialog', { name: '別のページを開きます' })).toBeVisible();
-  await choose(page, '同意してTavroに戻る', () => button(page, '開く').click());
+  await agreeAsResident(page);
 
   const email = page.getByRole('textbox', { name: 'メールアドレス' });
   await expect(email).toHaveValue('sho.sasaki@example.com');
@@ -46,8 +51,7 @@ test('a municipal ID makes an account once, and opens it from then on', async ({
 });
 
 test('an abandoned municipal sign-up leaves nothing for the next person', async ({ page }) => {
-  await enterCity(page, '佐々木 翔');
-  await choose(page, '同意してTavroに戻る', () => button(page, '開く').click());
+  await agreeAsResident(page);
   await expect(page.getByRole('textbox', { name: 'メールアドレス' })).toHaveValue('sho.sasaki@example.com');
   await button(page, '戻る').click();
 

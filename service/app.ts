@@ -10,6 +10,7 @@ import { devCalls } from './dev';
 import type { Env } from './env';
 import { refuse } from './envelope';
 import { failOnDemand } from './fail';
+import { familyDoctors } from './familyDoctors';
 import { furigana } from './furigana';
 import { isLocalOrigin } from './localOrigin';
 import { pictures } from './pictures';
@@ -49,6 +50,7 @@ export function createApp() {
   for (const area of Object.values(areas)) app.route('/v9', area);
   app.route('/sso/v1', cityId);
   app.route('/ai', aiPlatform);
+  app.route('/family-doctor', familyDoctors);
   app.route('/FuriganaService', furigana);
   app.route('/v10', schoolHealthCheck);
   app.route('/pictures', pictures);

@@ -10,6 +10,8 @@ export { diseases } from './diseases';
 export { doctorCalls } from './doctors';
 export { lists } from './lists';
 export { notifications } from './notifications';
+export { healthForecast } from './healthForecast';
+export { hospitalCalls } from './hospitals';
 export { intentions } from './onlineMedical';
 export { organisations } from './organisations';
 export { patients } from './patients';

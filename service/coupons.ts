@@ -1,15 +1,44 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { ok } from './envelope';
-import { signedIn } from './session';
+import { ok, refuse } from './envelope';
+import { couponStores, seedCoupons, type Coupon } from './seeds/coupons';
+import { patientOf, signedIn, unknownPatient } from './session';
+import { remember, type State } from './state';
 
-export const coupons = new Hono<Env>().get('/coupons/coupon_status_patient_list', signedIn, (c) =>
-  ok(c, {
-    patients: c.var.account.patients.map(({ id }) => ({
-      id,
-      coupon_unuse: 0,
-      coupon_used: 0,
-      coupon_expired: 0,
-    })),
-  }),
-);
+const couponsIn = remember(seedCoupons);
+
+/** What a store's scan of the coupon does. */
+export function redeemCoupon(state: State, id: number) {
+  const used = couponsIn(state).find((coupon) => coupon.id === id);
+  if (used) used.status = true;
+}
+
+const hasExpired = ({ end_time, status }: Coupon) => !status && Date.parse(end_time) < Date.now();
+
+export const coupons = new Hono<Env>()
+  .get('/coupons/coupon_status_patient_list', signedIn, (c) =>
+    ok(c, {
+      patients: c.var.account.patients.map(({ id }) => {
+        const own = couponsIn(c.var.state).filter(({ patientId }) => patientId === id);
+        const used = own.filter(({ status }) => status).length;
+        const expired = own.filter(hasExpired).length;
+        return {
+          id,
+          coupon_unuse: own.length - used - expired,
+          coupon_used: used,
+          coupon_expired: expired,
+        };
+      }),
+    }),
+  )
+  .get('/coupons', signedIn, (c) => {
+    const patient = patientOf(c, c.req.query('patient_id'));
+    if (!patient) return refuse(c, unknownPatient);
+    const page = Number(c.req.query('page')) || 1;
+    const size = Number(c.req.query('per_page')) || 10;
+    const own = couponsIn(c.var.state).filter(({ patientId }) => patientId === patient.id);
+    return ok(c, {
+      coupons: own.slice((page - 1) * size, page * size).map(({ patientId, ...shown }) => shown),
+      drug_store_coupons: couponStores,
+    });
+  });

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
+import { redeemCoupon } from './coupons';
 import type { Env } from './env';
 import { bodyOf } from './envelope';
 import { failuresIn, type Failure } from './fail';
@@ -57,7 +58,9 @@ export function devCalls() {
       return c.json({});
     })
     .post('/push', async (c) => {
-      const message = JSON.stringify(await bodyOf(c));
+      const data = await bodyOf<{ type: string; coupon_id: string }>(c);
+      if (data.type === 'Coupon_Used') redeemCoupon(c.var.state, Number(data.coupon_id));
+      const message = JSON.stringify(data);
       listeners.forEach((send) => send(message));
       return c.json({ delivered: listeners.size });
     })

@@ -26,6 +26,12 @@ export const doctorCalls = new Hono<Env>()
     if (key) found.sort((one, other) => other[key] - one[key]);
     return ok(c, found, { next_page: 0 });
   })
+  .get('/home_screen_doctors', signedIn, (c) =>
+    ok(
+      c,
+      doctors.map((doctor) => forAccount(doctor, c.var.account)),
+    ),
+  )
   .get('/doctors/:id', signedIn, (c) => {
     const doctor = findDoctor(c.req.param('id'));
     return doctor ? ok(c, forAccount(doctor, c.var.account)) : refuse(c, '医師が見つかりません。');

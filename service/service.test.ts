@@ -205,3 +205,12 @@ test('a new number signs in with the code that was sent for it, and a withdrawal
   expect(await leave(taro.password)).toMatchObject({ status: 1 });
   expect(await call('POST', '/v9//users/sign_in', moved)).toMatchObject({ status: 0 });
 });
+
+test('the nearest clinics come first, and only those that are open then', async () => {
+  const home = '/v9//hospital_list?latitude=35.6437&longitude=139.6699';
+  const names = async (more = '') =>
+    (await call('GET', home + more)).result.map(({ id }: { id: number }) => id);
+  expect((await names()).slice(0, 2)).toEqual([701, 703]);
+  expect(await names('&time=23:00')).toEqual([707]);
+  expect(await names('&hospital_speciality=眼科, 小児科&hospital_type=2&time=10:00')).toEqual([701, 703]);
+});

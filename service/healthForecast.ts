@@ -1,0 +1,19 @@
+import { Hono, type Context } from 'hono';
+import type { Env } from './env';
+import { ok } from './envelope';
+import { extractionDetails, forecastOf, nationwide, prefectures, reportsOf } from './seeds/healthForecast';
+import { signedIn } from './session';
+
+const forecast = (c: Context) =>
+  ok(c, forecastOf(Number(c.req.param('id')), Number(c.req.query('number_of_days')) || 5));
+
+export const healthForecast = new Hono<Env>()
+  .get('/prefectures', signedIn, (c) => ok(c, { prefecture_list: prefectures }))
+  .get('/health_forcasts/covid19_data_extraction_detail', signedIn, (c) => ok(c, extractionDetails))
+  .get('/health_forcasts', signedIn, forecast)
+  .get('/health_forcasts/:id', signedIn, forecast)
+  .get('/keyword_counts', signedIn, (c) => {
+    const wanted = (c.req.query('prefecture_ids') ?? '').split(',').map(Number);
+    const areas = prefectures.filter(({ id }) => wanted.includes(id));
+    return ok(c, [nationwide, ...areas.map(({ local_name }) => reportsOf(local_name))]);
+  });
