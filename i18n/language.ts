@@ -20,6 +20,9 @@ export function isAppLanguage(code: string | null | undefined): code is AppLangu
 
 const storageKey = 'defaultLanguage';
 
+/** The display language as it was last read or stored, for a first drawing; undefined until it has been read. */
+export const knownLanguage = kv.hold(storageKey);
+
 /** The display language that the user chose; null until the user or a first tab has stored one. */
 export function readLanguage(): Promise<string | null> {
   return kv.get(storageKey);

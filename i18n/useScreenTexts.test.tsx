@@ -57,11 +57,15 @@ function Screen(rule: ScreenTextsRule) {
 
 const shown = () => screen.getByTestId('texts').textContent;
 
-test('a screen is Japanese until the stored language has been read', async () => {
-  await kv.set('defaultLanguage', 'zh');
-  render(<Screen />);
+test('a screen is Japanese until the stored language has been read, and later ones begin with it', async () => {
+  localStorage.setItem('defaultLanguage', 'zh');
+  const { unmount } = render(<Screen />);
   expect(shown()).toBe('ja');
   await waitFor(() => expect(shown()).toBe('zh'));
+  unmount();
+  render(<Screen />);
+  expect(shown()).toBe('zh');
+  await act(async () => {});
 });
 
 test("a first tab stores the device's language, or English for one that the app doesn't speak", async () => {

@@ -1,7 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { IMLocalized } from './IMLocalized';
-import { isAppLanguage, readLanguage, readOrInitialiseLanguage, type AppLanguage } from './language';
+import {
+  isAppLanguage,
+  knownLanguage,
+  readLanguage,
+  readOrInitialiseLanguage,
+  type AppLanguage,
+} from './language';
 
 /** One set of texts for each display language; the Japanese one says which texts there are. */
 export type ScreenTexts<T> = { ja: T } & Record<Exclude<AppLanguage, 'ja'>, NoInfer<T>>;
@@ -38,7 +44,7 @@ export function chooseTexts<T>(
 export function useScreenTexts<T>(tables: ScreenTexts<T>, rule: ScreenTextsRule = {}): T {
   const { fallback, reread = false, initialise = false, rereadOn } = rule;
   const navigation = useContext(NavigationContext);
-  const [code, setCode] = useState<string | null | undefined>();
+  const [code, setCode] = useState(knownLanguage);
   const onRead = useRef(rule.onRead);
   useEffect(() => {
     onRead.current = rule.onRead;

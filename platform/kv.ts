@@ -1,12 +1,37 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+/** Entries that are also kept in memory; undefined until the device's store has answered. */
+const held = new Map<string, string | null | undefined>();
+
+const note = (key: string, value: string | null) => {
+  if (held.has(key)) held.set(key, value);
+};
+
 /**
  * The device's key-value store. Calls are carried out in the order in which they are made, on phones by the
  * store's own queue, in the browser at once.
  */
 export const kv = {
-  get: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
-  set: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),
-  remove: (...keys: string[]): Promise<void> => AsyncStorage.multiRemove(keys),
-  clear: (): Promise<void> => AsyncStorage.clear(),
+  async get(key: string): Promise<string | null> {
+    const value = await AsyncStorage.getItem(key);
+    note(key, value);
+    return value;
+  },
+  async set(key: string, value: string): Promise<void> {
+    await AsyncStorage.setItem(key, value);
+    note(key, value);
+  },
+  async remove(...keys: string[]): Promise<void> {
+    await AsyncStorage.multiRemove(keys);
+    keys.forEach((key) => note(key, null));
+  },
+  async clear(): Promise<void> {
+    await AsyncStorage.clear();
+    held.forEach((_, key) => note(key, null));
+  },
+  /** Keeps an entry in memory from now on, and gives the way to its last known value, for what can't wait. */
+  hold(key: string): () => string | null | undefined {
+    held.set(key, undefined);
+    return () => held.get(key);
+  },
 };

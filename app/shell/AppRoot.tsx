@@ -22,11 +22,13 @@ export function AppRoot() {
 
   useEffect(() => {
     void startTasks.startAttribution();
-    void Promise.all([startTasks.loadFonts(), startTasks.openStartPackage()]).then(() => {
-      analytics.enable();
-      analytics.appOpen();
-      setReady(true);
-    });
+    void Promise.all([startTasks.loadFonts(), startTasks.readLanguage(), startTasks.openStartPackage()]).then(
+      () => {
+        analytics.enable();
+        analytics.appOpen();
+        setReady(true);
+      },
+    );
     void preloadFirstScreen();
   }, []);
 

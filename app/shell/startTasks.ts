@@ -1,5 +1,6 @@
 import { appx } from '@/app/appx';
 import { appres } from '@/app/resources/appres';
+import { readLanguage } from '@/i18n/language';
 import { attribution } from '@/platform/attribution';
 import { loadFonts } from '@/platform/fonts';
 import { fontAssetMap } from '@/ui/fontAssetMap';
@@ -8,6 +9,8 @@ import { fontAssetMap } from '@/ui/fontAssetMap';
 export const startTasks = {
   openStartPackage: () => run(() => appres.async_update_start_package()),
   startAttribution: () => run(async () => attribution.start()),
+  /** Every screen's first drawing then has its texts. */
+  readLanguage: () => run(readLanguage),
   loadFonts: () => run(() => loadFonts(fontAssetMap)),
 };
 
