@@ -3,6 +3,10 @@ import { withPodfile } from 'expo/config-plugins';
 
 const icons = './src/assets/images/app';
 
+const fontFiles = ['Ronoto-Black', 'Ronoto-Bold', 'Ronoto-Medium', 'Vododo-Veridez'].map(
+  (family) => `./src/assets/fonts/${family}.ttf`,
+);
+
 const reasons = {
   camera: '症状や保険証の写真・動画の撮影、二次元バーコードの読み取りのためにカメラを使用します。',
   microphone: '症状を伝える動画に音声を録音するためにマイクを使用します。',
@@ -22,6 +26,27 @@ const callbackSchemes =
   (process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production') === 'production'
     ? ['com.tavro', 'com.tavro.patient', 'com.tavro.Patient']
     : ['com.tavro', 'com.tavro.patientstaging', 'com.tavro.PatientStaging'];
+
+// A host that is not set falls back on the local service, which only a developer has. A build that names that
+// service, though it be by an empty text, means it.
+const hosts = [
+  'API_PRODUCTION',
+  'FAMILY_DOCTOR_PRODUCTION',
+  'ONLINE_MEDICAL_PRODUCTION',
+  'AI_PLATFORM_PRODUCTION',
+  'MAINTENANCE_PRODUCTION',
+  'START_INFO_URL',
+  'FURIGANA_URL',
+  'GEOCODING_URL',
+  'SITE',
+].map((name) => `EXPO_PUBLIC_${name}`);
+const missing = hosts.filter((name) => !process.env[name]);
+const isRelease =
+  process.env.NODE_ENV === 'production' &&
+  (process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production') === 'production';
+if (isRelease && process.env.EXPO_PUBLIC_SERVICE_URL === undefined && missing.length) {
+  throw new Error(`A production build needs these settings: ${missing.join(', ')}`);
+}
 
 // A developer's phone talks to the local service without encryption.
 const isDevelopment = process.env.EXPO_PUBLIC_RELEASE_CHANNEL === 'development';
@@ -47,7 +72,11 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.tavro.Patient',
     googleServicesFile: firebaseFiles.ios,
-    infoPlist: { CFBundleDevelopmentRegion: 'ja' },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'ja',
+      // The system's own texts, such as the camera's buttons, then follow the phone's language.
+      CFBundleAllowMixedLocalizations: true,
+    },
   },
   web: {
     bundler: 'metro',
@@ -60,7 +89,8 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-web-browser',
     'expo-localization',
-    'expo-font',
+    // Built into the Android app: reading them at each start would keep the first screen waiting.
+    ['expo-font', { android: { fonts: fontFiles } }],
     'expo-iap',
     [
       'expo-splash-screen',
@@ -102,8 +132,9 @@ const config: ExpoConfig = {
     [
       'react-native-maps',
       {
-        androidGoogleMapsApiKey: process.env.MAPS_KEY_ANDROID,
-        iosGoogleMapsApiKey: process.env.MAPS_KEY_IOS,
+        // Without any key the first map would end the app; with a wrong one it stays empty.
+        androidGoogleMapsApiKey: process.env.MAPS_KEY_ANDROID || 'none',
+        iosGoogleMapsApiKey: process.env.MAPS_KEY_IOS || 'none',
       },
     ],
     [

@@ -3,8 +3,8 @@ import { execFileSync } from 'node:child_process';
 import '../scripts/web-fonts.mjs';
 
 const apps = [
-  { folder: 'release', env: { EXPO_PUBLIC_RELEASE_CHANNEL: 'production' } },
-  { folder: 'empty', env: { APP_ROOT: 'bench' } },
+  { folder: 'release', env: { EXPO_PUBLIC_RELEASE_CHANNEL: 'production', EXPO_PUBLIC_SERVICE_URL: '' } },
+  { folder: 'empty', env: { APP_ROOT: 'bench', EXPO_PUBLIC_SERVICE_URL: '' } },
 ];
 for (const { folder, env } of apps) {
   execFileSync(
