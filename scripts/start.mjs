@@ -8,6 +8,7 @@ const env = {
   ...process.env,
   PORT: port,
   EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
   EXPO_PUBLIC_RELEASE_CHANNEL: process.env.EXPO_PUBLIC_RELEASE_CHANNEL ?? 'development',
   EXPO_PUBLIC_SERVICE_URL: process.env.EXPO_PUBLIC_SERVICE_URL ?? service,
 };
@@ -23,7 +24,7 @@ console.log(`
 const run = (...args) => spawn(process.execPath, args, { env, stdio: 'inherit' });
 const children = [
   run('--import', 'tsx', 'service/main.ts'),
-  run('node_modules/expo/bin/cli', 'start', '--web', '--offline', ...process.argv.slice(2)),
+  run('node_modules/expo/bin/cli', 'start', '--web', '--localhost', ...process.argv.slice(2)),
 ];
 
 const stop = (code) => {
