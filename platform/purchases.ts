@@ -7,13 +7,18 @@ export type Purchase = {
   productId: string;
   /** What the app store's server proves the purchase by. */
   receipt?: string;
+  /** The buyer's, as handed to `buy`; absent where the store does not know it. */
+  account?: string;
 };
 
 export type Purchases = {
   /** Connects to the app store; gives those of the products that it sells. */
   products(ids: string[]): Promise<string[]>;
-  /** Lets the user buy a product; rejects when the user or the store declines. */
-  buy(productId: string): Promise<Purchase>;
+  /**
+   * Lets the user buy a product; rejects when the user or the store declines. The store keeps the account's id, a
+   * UUID, with the purchase: a phone's next user may belong to another account.
+   */
+  buy(productId: string, account?: string): Promise<Purchase>;
   /** Tells the store that the product has been handed over, so that it can be bought again. */
   finish(purchase: Purchase): Promise<void>;
   /** Paid purchases that have not been finished. */
@@ -28,10 +33,18 @@ async function openStore() {
 }
 type StorePurchase = import('expo-iap').Purchase;
 
-const toPurchase = ({ id, productId, purchaseToken }: StorePurchase): Purchase => ({
-  id,
-  productId,
-  receipt: purchaseToken ?? undefined,
+const accountOf = (purchase: StorePurchase) =>
+  'appAccountToken' in purchase
+    ? purchase.appAccountToken
+    : 'obfuscatedAccountIdAndroid' in purchase
+      ? purchase.obfuscatedAccountIdAndroid
+      : undefined;
+
+const toPurchase = (purchase: StorePurchase): Purchase => ({
+  id: purchase.id,
+  productId: purchase.productId,
+  receipt: purchase.purchaseToken ?? undefined,
+  account: accountOf(purchase)?.toLowerCase(),
 });
 
 async function openPurchases(): Promise<StorePurchase[]> {
@@ -47,7 +60,7 @@ const storePurchases: Purchases = {
     const store = await openStore();
     return ((await store.fetchProducts({ skus: ids, type: 'in-app' })) ?? []).map(({ id }) => id);
   },
-  async buy(productId) {
+  async buy(productId, account) {
     const store = await openStore();
     return new Promise<Purchase>((resolve, reject) => {
       const stop = () => listeners.forEach((listener) => listener.remove());
@@ -65,7 +78,10 @@ const storePurchases: Purchases = {
         }),
         store.purchaseErrorListener(fail),
       ];
-      const request = { apple: { sku: productId }, google: { skus: [productId] } };
+      const request = {
+        apple: { sku: productId, appAccountToken: account },
+        google: { skus: [productId], obfuscatedAccountId: account },
+      };
       store.requestPurchase({ request, type: 'in-app' }).catch(fail);
     });
   },

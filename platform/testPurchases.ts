@@ -9,10 +9,10 @@ const unfinished = async (): Promise<Purchase[]> => JSON.parse((await kv.get(key
 /** Stands in for the app store in development: the person at the screen confirms or declines the payment. */
 export const testPurchases: Purchases = {
   products: async (ids) => ids,
-  buy: (productId) =>
+  buy: (productId, account) =>
     new Promise((resolve, reject) => {
       const pay = async () => {
-        const purchase = { id: `${productId}-${Date.now()}`, productId, receipt: 'test' };
+        const purchase = { id: `${productId}-${Date.now()}`, productId, receipt: 'test', account };
         await kv.set(key, JSON.stringify([...(await unfinished()), purchase]));
         resolve(purchase);
       };

@@ -21,9 +21,9 @@ beforeAll(() => {
 const tap = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
 test('points that were paid for arrive once, even when the server could not be told at first', async () => {
-  const { token } = await service.signIn();
-  const app = (isOpen: boolean) => (
-    <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
+  const session = await service.signIn();
+  const app = (isOpen: boolean, authId = session.authId) => (
+    <AuthContext value={{ state: { initialized: true, token: session.token, authId }, dispatch: () => {} }}>
       <PointProvider>
         <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
           {isOpen && <PointPurchase />}
@@ -51,6 +51,10 @@ test('points that were paid for arrive once, even when the server could not be t
     purchases.finish = testPurchases.finish;
     throw new Error('The store does not answer');
   };
+  // Whoever uses the phone in between gets no points of it.
+  rerender(app(false));
+  rerender(app(true, '2'));
+  await screen.findByRole('button', { name: /^320ポイント/ });
   rerender(app(false));
   rerender(app(true));
   await screen.findByText('何かがおかしい');

@@ -31,6 +31,10 @@ function EventsbyPoints(points: number): EventKey {
   return sold ? `_${sold}PointsPurchased` : '_NoPointsPurchased';
 }
 
+/** The account's id in the form of a UUID: the stores take no other. */
+const buyerId = (authId: string | number | undefined) =>
+  authId === undefined ? undefined : `00000000-0000-4000-8000-${String(authId).padStart(12, '0')}`;
+
 async function openStore(): Promise<boolean> {
   try {
     await purchases.products(productIds);
@@ -52,7 +56,8 @@ async function finish(purchase: Purchase, answered: string) {
 
 /** The packages on sale, and the way to buy one. */
 export function usePointSale() {
-  const { token } = useAuth().state;
+  const { token, authId } = useAuth().state;
+  const account = buyerId(authId);
   const dispatch = usePointDispatch();
   const track = useOwnerEvent();
   const [packages, setPackages] = useState<PointPackage[]>();
@@ -91,6 +96,8 @@ export function usePointSale() {
   const reportUnfinished = (onSale: PointPackage[]) =>
     alone(async () => {
       for (const purchase of await purchases.unfinished().catch(() => [])) {
+        // Paid by another account, whose points they are.
+        if (purchase.account && purchase.account !== account) continue;
         const pack = onSale.find((one) => productOf(one) === purchase.productId);
         if (!pack) continue;
         setBusyId(pack.id);
@@ -106,7 +113,7 @@ export function usePointSale() {
       setBusyId(pack.id);
       dispatch({ type: 'REQUEST_POINT_PURCHASE', points: pack.point });
       // Where the store declines, it tells the user why.
-      const purchase = await purchases.buy(productOf(pack)).catch(() => undefined);
+      const purchase = await purchases.buy(productOf(pack), account).catch(() => undefined);
       if (purchase) {
         track(EventsbyPoints(pack.point));
         await purchasePointAPI(purchase, pack);
