@@ -1,4 +1,5 @@
-import { expect, test } from './fixtures';
+import { button, expect, test } from './fixtures';
+import { logOut } from './logOut';
 
 test('a log-in leads past the notifications to the home tab, and lasts', async ({ page, requests }) => {
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();
@@ -53,4 +54,14 @@ test('an expired session says so once, leads to the log-in and leaves nothing of
   await expect.poll(() => page.evaluate(() => ({ ...localStorage }))).toEqual(signedOut);
   await page.reload();
   await expect(page.getByRole('button', { name: 'ログイン', exact: true })).toBeVisible();
+});
+
+test('a log-out in one tab holds for the others', async ({ page, context, signIn }) => {
+  await signIn();
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(other.getByRole('tab', { name: 'ホーム' })).toBeVisible();
+
+  await logOut(page);
+  await expect(button(other, '初めての方はこちら')).toBeVisible();
 });

@@ -8,7 +8,10 @@ export type Browser = {
   completePendingSession(): void;
   /** Opens a provider's page and gives the address it leads back to, one that begins with `redirectUri`. */
   openAuthSession(url: string, redirectUri: string): Promise<AuthSessionResult>;
-  /** Calls back for every address of the app's own schemes that another app or page opens. */
+  /**
+   * Calls back for every address of the app's own schemes that another app or page opens. The first listener is
+   * also told the one that started the app.
+   */
   onUrl(listener: (url: string) => void): () => void;
   canOpen(url: string): Promise<boolean>;
   /** Opens a page above the app. */
@@ -19,6 +22,8 @@ export type Browser = {
   openAppSettings(): Promise<void>;
 };
 
+let launchAddress: typeof Linking.getInitialURL | undefined = Linking.getInitialURL;
+
 export const browser: Browser = {
   completePendingSession: () => void WebBrowser.maybeCompleteAuthSession(),
   async openAuthSession(url, redirectUri) {
@@ -26,6 +31,13 @@ export const browser: Browser = {
     return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'cancel' };
   },
   onUrl(listener) {
+    // Android may have ended the app while the other page was open; the way back then starts it.
+    const launch = launchAddress;
+    launchAddress = undefined;
+    launch?.().then(
+      (url) => url && listener(url),
+      (error) => console.warn(String(error)),
+    );
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },

@@ -6,6 +6,7 @@ import {
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
+import { device } from './device';
 import { hasFirebase } from './firebase';
 
 /** The data fields of a push message. */
@@ -36,6 +37,8 @@ export type Push = {
   launchedBy(): Promise<PushData | null>;
   /** Shows a notification of the app itself. */
   show(notification: LocalNotification): Promise<void>;
+  /** Takes away all notifications that the system still shows. */
+  dismissAll(): Promise<void>;
 };
 
 // A message that arrives while the app is open is for the app to show: the system shows what the app hands it.
@@ -71,7 +74,8 @@ export const push: Push = {
       importance: Notifications.AndroidImportance.HIGH,
       enableVibrate: true,
       vibrationPattern: [0, 300],
-      sound: sound ? 'default' : null,
+      // Left out it is the phone's own sound; only null is none.
+      ...(!sound && { sound: null }),
     });
   },
   permitted: async () => isPermitted(await Notifications.getPermissionsAsync()),
@@ -85,6 +89,12 @@ export const push: Push = {
   },
   onRegistered(listener) {
     Notifications.addPushTokenListener(({ data }) => listener(data));
+    // An iPhone may have registered before anybody listened.
+    if (device.os !== 'ios') return;
+    Notifications.getDevicePushTokenAsync().then(
+      ({ data }) => listener(data),
+      (error) => console.warn(String(error)),
+    );
   },
   onTap(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
@@ -94,6 +104,7 @@ export const push: Push = {
     return () => subscription.remove();
   },
   launchedBy: async () => take(Notifications.getLastNotificationResponse()),
+  dismissAll: () => Notifications.dismissAllNotificationsAsync(),
   async show({ channel, title, message, data }) {
     await Notifications.scheduleNotificationAsync({
       content: {

@@ -1,3 +1,4 @@
+import { session } from '@/app/session/session';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { push, type PushData } from '@/platform/push';
@@ -26,8 +27,10 @@ export function init_notifications() {
   });
 }
 
-export function displayNotification(data: PushData, onChannel = channel) {
-  return push.show({ channel: onChannel, title: 'TAVRO', message: data.message ?? '', data });
+/** Messages are about somebody's health: after a log-out none may appear on a phone that others use. */
+export async function displayNotification(data: PushData, onChannel = channel) {
+  if (!(await session.isHeld())) return;
+  await push.show({ channel: onChannel, title: 'TAVRO', message: data.message ?? '', data });
 }
 
 export const pushNotifications = {
@@ -36,6 +39,13 @@ export const pushNotifications = {
   requestPermissionsAsync: () => push.request(),
   getDevicePushTokenAsync: () => push.token(),
 };
+
+/** Every token under which this device may receive messages: an iPhone has the system's and the service's. */
+export async function registeredPushTokens(): Promise<string[]> {
+  const calls = [registeredPushToken(), pushNotifications.getDevicePushTokenAsync()];
+  const tokens = await Promise.all(calls.map((call) => call.catch(() => null)));
+  return [...new Set(tokens)].filter((token) => token !== null);
+}
 
 /** The token under which the server knows this device. */
 export function registeredPushToken(): Promise<string | null> {

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import type { AuthState } from '@/app/stores/auth';
 import { kv } from '@/platform/kv';
+import { push } from '@/platform/push';
 import { secret } from '@/platform/secret';
 
 const sessionKey = 'auth';
@@ -40,9 +41,17 @@ export const session = {
       await kv.set(sessionKey, JSON.stringify(rest));
     }),
 
-  /** Clears all that the app stores on the device, the session with it. */
+  /** Whether somebody is signed in, for what also runs without a screen and on a locked phone. */
+  isHeld: () =>
+    inTurn(async () => {
+      const stored = JSON.parse((await kv.get(sessionKey)) ?? '{}') as Partial<AuthState>;
+      return stored.patientId !== undefined;
+    }),
+
+  /** Clears all that the app stores and shows on the device, the session with it. */
   clearDevice: () =>
     inTurn(async () => {
+      await push.dismissAll().catch(() => {});
       await secret.remove(tokensKey).catch(() => {});
       await kv.clear();
     }),

@@ -1,7 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { session } from '@/app/session/session';
 import { useAuth, type AuthAction, type AuthState } from '@/app/stores/auth';
+import { restartApp } from '@/platform/device';
 import { nativePreference } from '@/platform/nativePreference';
+import { onOtherTab } from '@/platform/otherTabs';
 
 /** Opens the session that the device holds, and keeps the stored copy current from then on. */
 export function useSession() {
@@ -10,6 +12,13 @@ export function useSession() {
   useEffect(() => {
     void restore().then(dispatch);
   }, [dispatch]);
+
+  // A log-out or another account holds for every tab, and what this one shows must not be saved over it.
+  const compare = useEffectEvent(async () => {
+    const stored = await session.read().catch(() => null);
+    if (state.initialized && stored?.token !== state.token) await restartApp();
+  });
+  useEffect(() => onOtherTab(() => void compare()), []);
 
   useEffect(() => {
     // Before the restore has ended, saving would overwrite the very session that it reads.

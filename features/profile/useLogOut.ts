@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { registeredPushToken } from '@/app/push/pushNotifications';
+import { registeredPushTokens } from '@/app/push/pushNotifications';
 import { clearSession } from '@/app/session/clearSession';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -24,8 +24,8 @@ export function useLogOut() {
 /** Ends the push messages for this device. Nobody is kept in the account because that fails. */
 async function clearDeviceToken(token: string | undefined) {
   try {
-    const deviceToken = await registeredPushToken();
-    if (deviceToken) await tavroRailsApi.deviseToknes.deleteToken(token, deviceToken);
+    const deviceTokens = await registeredPushTokens();
+    await Promise.all(deviceTokens.map((one) => tavroRailsApi.deviseToknes.deleteToken(token, one)));
   } catch (error) {
     console.warn('device token', String(error));
   }
