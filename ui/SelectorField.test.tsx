@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { navigationRef } from '@/app/navigation';
+import { storeLanguage } from '@/i18n/language';
 import { kv } from '@/platform/kv';
 import { SelectorField, type SelectorFieldProps } from './SelectorField';
 
@@ -29,6 +30,8 @@ function showField(props: Partial<SelectorFieldProps>) {
     </NavigationContainer>,
   );
 }
+
+beforeAll(() => storeLanguage('ja'));
 
 const items = ['かぜ', 'ぜんそく', 'アレルギー'].map((label, index) => ({ label, value: String(index) }));
 const maximumDate = new Date(2026, 0, 1);

@@ -5,10 +5,13 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { navigationRef } from '@/app/navigation';
 import { SchoolDeptProvider, useSchoolDept } from '@/app/stores/schoolDept';
+import { storeLanguage } from '@/i18n/language';
 import { CompanySelectorModal } from './CompanySelectorModal';
 import { DatePickerModal } from './DatePickerModal';
 import { DateTimePickerModal } from './DateTimePickerModal';
 import { SelectorModal } from './SelectorModal';
+
+beforeAll(() => storeLanguage('ja'));
 
 type Params = Record<string, object | undefined>;
 const Main = createStackNavigator<Params>();

@@ -7,11 +7,14 @@ import { navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
 import { ConsultationProvider, useConsultation } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
+import { storeLanguage } from '@/i18n/language';
 import { localService } from '@/service/localService';
 import Consultation from '.';
 
 const service = localService();
 const Stack = createStackNavigator<Record<string, object | undefined>>();
+
+beforeAll(() => storeLanguage('ja'));
 
 test('each opening runs its own flow from the start, whatever is still open below', async () => {
   const { token } = await service.signIn();
