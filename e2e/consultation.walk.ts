@@ -42,6 +42,7 @@ test('a member and a condition lead to its questions, found in the list or by a 
   await expect.poll(async () => (await requests('/groups')).map(({ path }) => path)).toHaveLength(1);
   const [{ path }] = await requests('/groups');
   expect(path).toContain('locale=en');
+  await expect(page.getByText('ミニストレスチェック', { exact: true })).toBeVisible();
 });
 
 test('a part of the body is asked for before the questions, also for a condition found by a search', async ({

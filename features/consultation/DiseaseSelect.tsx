@@ -52,6 +52,8 @@ export function DiseaseSelect() {
       dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType: 'BodyTemperatureCheck' });
       openRoute('Question', { diseaseType: 'BodyTemperatureCheck' });
     } else if (entry.name === 'ストレスチェック') {
+      // Without the list the questions stand under the check's own name, not the last condition's.
+      dispatch({ ...choice, diseaseList: undefined });
       openRoute('StressCheckSelect', buildStressCheckList(lists ?? {}));
     } else if (entry.sub_diseases?.length) {
       // The questionnaire finds the condition's full name in the list.

@@ -94,7 +94,7 @@ export function PatientSelect() {
 
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
-      {!patients.length ? (
+      {!patients.length || (!listed.length && !operationSettings) ? (
         <View style={styles.middle}>
           <Spinner color="gray" />
         </View>

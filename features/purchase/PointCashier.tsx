@@ -29,20 +29,19 @@ interface Props extends ScreenProps<'PointCashier'> {
 
 /** The last step of a request to a doctor: who may answer, and what it costs. */
 export function PointCashier({ route, navigation }: Props) {
-  const { consultationPriceId, designatedDoctorId } = route.params;
-  const { state } = useConsultation();
+  const { consultationPriceId } = route.params;
+  const { state, dispatch } = useConsultation();
+  const designatedDoctorId = route.params.designatedDoctorId ?? state.designatedDoctorId;
   const [choice, setChoice] = useState<DoctorChoice>(state.designatedDoctorId ? 'specific' : 'none');
   const { tiers, favouriteCount, hasFailed, reload } = usePrices();
   const isMunicipal = useIsMunicipal(state.patient);
 
-  useEffect(() => {
-    if (state.designatedDoctorId) navigation.setParams({ designatedDoctorId: state.designatedDoctorId });
-  }, [state.designatedDoctorId, navigation]);
   const doctor = useNominatedDoctor(designatedDoctorId, {
     onLoad: () => setChoice('specific'),
     onFail: (text) => {
       // Forgotten, so that the same doctor can be chosen again.
       navigation.setParams({ designatedDoctorId: undefined });
+      dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID' });
       showAlert(text);
     },
   });
@@ -135,16 +134,29 @@ interface ButtonProps {
   onPress: () => void;
 }
 
+/** Milliseconds for which the button sleeps: it stands where the one that opened the checkout was. */
+const SECOND_TAP = 1000;
+
 function CheckoutButton({ isShort, isPriced: priced, ...button }: ButtonProps) {
+  const [isAwake, setAwake] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setAwake(true), SECOND_TAP);
+    return () => clearTimeout(timer);
+  }, []);
   if (isShort) {
     return (
-      <BottomFixedButton size="xl" color="green" {...button}>
+      <BottomFixedButton size="xl" color="green" disabled={!isAwake} {...button}>
         ポイントを購入する
       </BottomFixedButton>
     );
   }
   return (
-    <BottomFixedButton size="xl" color={priced ? 'red' : 'disabled'} disabled={!priced} {...button}>
+    <BottomFixedButton
+      size="xl"
+      color={priced ? 'red' : 'disabled'}
+      disabled={!priced || !isAwake}
+      {...button}
+    >
       上記の内容で医師に相談する
     </BottomFixedButton>
   );

@@ -9,6 +9,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
+import { useIsOpen } from '@/app/useIsOpen';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { showAlert } from '@/platform/alert';
 import { consultationParts } from './consultationForm';
@@ -41,24 +42,32 @@ export function useCheckout(order: Order) {
   const track = useOwnerEvent();
   const [isSending, setSending] = useState(false);
   const [failure, setFailure] = useState<string>();
+  const [onceAtATime] = useState(oneAtATime);
+  const isOpen = useIsOpen();
 
   const rows = ledgerRows(points.state.points, order);
   const isShort = totalOf(rows) < 0;
 
   const handlePurchase = () =>
-    alone(async () => {
-      track('_PointPurchaseSubmit');
-      if (isShort) {
-        track('_PointNeedtoPurchass');
-        return openNested('Purchase', 'PointPurchase');
+    onceAtATime(async () => {
+      if (!(await alone(purchase))) {
+        setFailure('前の相談を送信しています。\n完了してから、もう一度お試しください。');
       }
-      const { patient } = consultation.state;
-      if (!patient || !isPriced(order)) return;
-      setSending(true);
-      setFailure(undefined);
-      // After a success the button stays busy: the screen is on its way out.
-      setSending(await send(patient));
     });
+
+  async function purchase() {
+    track('_PointPurchaseSubmit');
+    if (isShort) {
+      track('_PointNeedtoPurchass');
+      return openNested('Purchase', 'PointPurchase');
+    }
+    const { patient } = consultation.state;
+    if (!patient || !isPriced(order)) return;
+    setSending(true);
+    setFailure(undefined);
+    // After a success the button stays busy: the screen is on its way out.
+    setSending(await send(patient));
+  }
 
   async function send(patient: ConsultationPatient): Promise<boolean> {
     const status = await tavroRailsApi.users.checkUserStatus(token).catch(() => undefined);
@@ -91,8 +100,11 @@ export function useCheckout(order: Order) {
       return false;
     }
     points.dispatch({ type: 'SPEND_POINTS', points: points.state.points - totalOf(rows) });
-    consultation.dispatch({ type: 'RESET' });
-    openNested('Tab', 'HomeTab');
+    // Whoever left meanwhile may be answering the next questionnaire.
+    if (isOpen()) {
+      consultation.dispatch({ type: 'RESET' });
+      openNested('Tab', 'HomeTab');
+    }
     showAlert('相談が送信されました', '医師からの返答をお待ちください。');
     return true;
   }

@@ -182,10 +182,10 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   close: { position: 'absolute', top: 12, end: 12 },
-  large: { ...grid, width: 320, maxWidth: '100%', height: 320, gap: 4 },
+  large: { ...grid, width: '100%', maxWidth: 320, aspectRatio: 1, gap: 4 },
   cell: {
-    width: 95,
-    height: 95,
+    width: '30%',
+    aspectRatio: 1,
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: primaryTheme.color.primary,

@@ -103,7 +103,9 @@ export function ChoiceAnswer({
               {choice.title}
             </ThemedText>
           ))}
-          <AnsweredComment size="m1">{comment}</AnsweredComment>
+          <AnsweredComment size="m1" hasRule={selection.length > 0}>
+            {comment}
+          </AnsweredComment>
         </>
       }
     >

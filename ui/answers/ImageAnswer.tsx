@@ -67,7 +67,9 @@ export function ImageAnswer({
       summary={
         <>
           {photo}
-          <AnsweredComment>{comment === NO_ANSWER ? '' : comment}</AnsweredComment>
+          <AnsweredComment hasRule={images.length > 0}>
+            {comment === NO_ANSWER ? '' : comment}
+          </AnsweredComment>
         </>
       }
     >

@@ -110,7 +110,7 @@ export function MediaAnswer({
               <Image source={{ uri: opened.uri }} resizeMode="contain" style={StyleSheet.absoluteFill} />
             )}
           </ImageViewerModal>
-          <AnsweredComment>{comment}</AnsweredComment>
+          <AnsweredComment hasRule={images.length > 0}>{comment}</AnsweredComment>
         </>
       }
     >

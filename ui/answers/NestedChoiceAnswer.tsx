@@ -85,7 +85,7 @@ export function NestedChoiceAnswer({
               {!!first.sub_answers?.length && `：${first.sub_answers.map((child) => child.title).join(' ,')}`}
             </ThemedText>
           )}
-          <AnsweredComment>{comment}</AnsweredComment>
+          <AnsweredComment hasRule={!!first}>{comment}</AnsweredComment>
         </>
       }
     >

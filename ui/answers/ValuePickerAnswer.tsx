@@ -84,7 +84,7 @@ export function ValuePickerAnswer({
                   disabled
                 />
               ))}
-            <AnsweredComment>{comment}</AnsweredComment>
+            <AnsweredComment hasRule={picks.length > 0}>{comment}</AnsweredComment>
           </>
         }
       >
