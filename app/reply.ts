@@ -1,9 +1,14 @@
 import type { ApiEnvelope, ResultsEnvelope } from '@/api/rails/rows';
+import { HttpError } from '@/platform/http';
 
 /** What a server answers when it doesn't do what it was asked; `message` is meant for the user and may be empty. */
 export class Refusal extends Error {
   override name = 'Refusal';
 }
+
+/** Whether a failed call got an answer at all: if not, nobody knows what became of it. */
+export const wasAnswered = (error: unknown) =>
+  error instanceof Refusal || (error instanceof HttpError && error.response !== undefined);
 
 interface Envelope {
   status: number;

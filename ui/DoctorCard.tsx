@@ -4,9 +4,10 @@ import { tavroRailsApi } from '@/api/rails';
 import type { DoctorSummary } from '@/api/rails/doctors';
 import { joinWithin } from '@/app/helpers/joinWithin';
 import { openNested } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { showAlert } from '@/platform/alert';
 import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
 import { HeartIcon } from '@/ui/icons/HeartIcon';
 import { StarIcon } from '@/ui/icons/StarIcon';
@@ -113,12 +114,11 @@ function useFavorite({ id, is_fav, fav_count = 0 }: DoctorSummary) {
     if (isFavorite === undefined || !token || isSending.current) return;
     isSending.current = true;
     try {
-      const { data } = await tavroRailsApi.doctor.doctorPutFavorite(token, id);
-      if (data.status !== 1) return showAlert(data.message ?? '');
+      accepted(await tavroRailsApi.doctor.doctorPutFavorite(token, id));
       setIsFavorite(!isFavorite);
       setCount(count + (isFavorite ? -1 : 1));
     } catch (error) {
-      showAlert((error as Error).message);
+      showRequestError(error);
     } finally {
       isSending.current = false;
     }

@@ -1,8 +1,7 @@
-import { useCallback, useEffect, useState, type ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WhileWanted } from '@/app/load';
 import { canGoBack } from '@/app/navigation';
-import { useReload } from '@/app/useReload';
+import { useLoaded } from '@/app/useLoaded';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Loading } from '@/ui/Loading';
 
@@ -19,23 +18,18 @@ export function lazyScreen<Name extends string = 'default'>(
   let loaded: ComponentType | undefined;
   /** Loads the screen ahead of its opening. */
   const preload = async () => {
-    loaded = (await load())[name] as ComponentType;
+    return (loaded = (await load())[name] as ComponentType);
   };
 
   function LazyScreen(props: object) {
-    const [Shown, setShown] = useState(() => loaded);
-    const run = useCallback(async (whileWanted: WhileWanted) => {
-      await whileWanted(preload());
-      setShown(() => loaded);
-    }, []);
-    const { hasFailed, reload } = useReload(run);
-    useEffect(() => (Shown ? undefined : reload()), [Shown, reload]);
+    const [held] = useState(() => loaded);
+    const { value: Shown = held, ...loading } = useLoaded(held ? undefined : true, preload);
 
     if (Shown) return <Shown {...props} />;
     return (
       <View style={styles.page}>
-        {hasFailed && canGoBack() && <FloatingHeader back statusBarColor="transparent" />}
-        <Loading hasFailed={hasFailed} reload={reload} />
+        {loading.hasFailed && canGoBack() && <FloatingHeader back statusBarColor="transparent" />}
+        <Loading {...loading} />
       </View>
     );
   }

@@ -1,4 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
+import { atLogOut } from '@/app/stores/createStore';
 import { kv } from '@/platform/kv';
 import { containsKanji } from './characters';
 import type { FuriToken } from './Tokenizer';
@@ -37,6 +38,16 @@ export class JapaneseConvert {
     return (JapaneseConvert.instance ??= new JapaneseConvert());
   }
 
+  constructor() {
+    // The texts may tell what the account was asked about its health.
+    atLogOut(() => {
+      this.cache = new Map();
+      this.visit += 1;
+    });
+  }
+
+  /** Counts the log-outs. */
+  private visit = 0;
   private cache = new Map<string, FuriToken[]>();
   private readonly waiting = new Map<string, TokensCallback[]>();
   private readonly loaded = this.load();
@@ -95,6 +106,7 @@ export class JapaneseConvert {
   }
 
   private async ask(text: string): Promise<FuriToken[]> {
+    const { visit } = this;
     const { data } = await tavroRailsApi.japaneseConvert.postKanjiToHiragana({
       id: '1234-1',
       jsonrpc: '2.0',
@@ -110,7 +122,7 @@ export class JapaneseConvert {
       const overridden = text.includes(key) && tokens.find((piece) => piece.surface === surface);
       if (overridden) overridden.furi = furi;
     }
-    this.saveTokens(text, tokens);
+    if (visit === this.visit) this.saveTokens(text, tokens);
     return tokens;
   }
 

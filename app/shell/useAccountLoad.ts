@@ -1,7 +1,9 @@
 import { useEffect, useReducer } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import type { ApiEnvelope } from '@/api/rails/rows';
 import { load } from '@/app/load';
 import { modelConverter } from '@/app/modelConverter';
+import { resultOf } from '@/app/reply';
 import { toItems } from '@/app/selectorItem';
 import { organizationOf } from '@/app/session/organizationOf';
 import { useAuth } from '@/app/stores/auth';
@@ -35,10 +37,8 @@ export function useAccountLoad() {
     let timer: ReturnType<typeof setTimeout>;
     const stop = load(async (whileWanted) => {
       /** A list that can't be had leaves its labels out of the members, no more. */
-      const list = async <Item>(call: Promise<{ data: { status: number; result?: Item[] } }>) => {
-        const reply = await whileWanted(call).catch(() => undefined);
-        return reply?.data.status === 1 ? reply.data.result : undefined;
-      };
+      const list = <Item>(call: Promise<{ data: ApiEnvelope<Item[]> }>) =>
+        whileWanted(call.then(resultOf).catch(() => undefined));
 
       const relationships = (await list(tavroRailsApi.relationShips.getRelationShip(token)))?.map(
         ({ id, title }) => ({ label: title, value: String(id) }),
@@ -56,17 +56,15 @@ export function useAccountLoad() {
 
       let hasMembers = false;
       try {
-        const { data: members } = await whileWanted(tavroRailsApi.patient.patients(token));
-        const { data: status } = await whileWanted(tavroRailsApi.users.checkUserStatus(token));
-        if (!members.result || !status.result) return;
-
-        const models = members.result.map((member) =>
+        const members = resultOf(await whileWanted(tavroRailsApi.patient.patients(token)));
+        const status = resultOf(await whileWanted(tavroRailsApi.users.checkUserStatus(token)));
+        const models = members.map((member) =>
           modelConverter.convertPatientModel(relationships, professions, member),
         );
-        if (models[0] && status.result.company?.id) models[0].organization = organizationOf(status.result);
+        if (models[0] && status.company?.id) models[0].organization = organizationOf(status);
         hasMembers = models.length > 0;
         patients({ type: 'INIT', patients: models });
-        points({ type: 'INIT', points: status.result.available_referral_points_new });
+        points({ type: 'INIT', points: status.available_referral_points_new });
       } catch (error) {
         timer = setTimeout(tryAgain, pause);
         throw error;

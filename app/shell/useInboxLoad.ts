@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { load } from '@/app/load';
+import { resultsOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useMessageDispatch } from '@/app/stores/messages';
 
@@ -12,8 +13,8 @@ export function useInboxLoad() {
   useEffect(() => {
     if (!token) return;
     return load(async (whileWanted) => {
-      const { data } = await whileWanted(tavroRailsApi.notifications.getNotificationList(token, { page: 1 }));
-      if (data.status === 1 && data.results) dispatch({ type: 'INIT', messages: data.results });
+      const reply = await whileWanted(tavroRailsApi.notifications.getNotificationList(token, { page: 1 }));
+      dispatch({ type: 'INIT', messages: resultsOf(reply) });
     });
   }, [token, dispatch]);
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { load } from '@/app/load';
+import { resultOf } from '@/app/reply';
 import { toItems } from '@/app/selectorItem';
 import { useSelectorDispatch } from '@/app/stores/selectors';
 import { fixedLists } from './referenceLists';
@@ -12,10 +13,8 @@ export function useReferenceLists() {
   useEffect(() => {
     fixedLists().forEach(dispatch);
     return load(async (whileWanted) => {
-      const { data } = await whileWanted(tavroRailsApi.specialty.specialtyListSpeciality());
-      if (data.status === 1 && data.result) {
-        dispatch({ type: 'UPDATE_SPECIALTIES', items: toItems(data.result) });
-      }
+      const reply = await whileWanted(tavroRailsApi.specialty.specialtyListSpeciality());
+      dispatch({ type: 'UPDATE_SPECIALTIES', items: toItems(resultOf(reply)) });
     });
   }, [dispatch]);
 }

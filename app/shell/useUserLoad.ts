@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { load } from '@/app/load';
+import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 
 /** Loads the record of the signed-in user. */
@@ -11,9 +12,7 @@ export function useUserLoad() {
   useEffect(() => {
     if (!token) return;
     return load(async (whileWanted) => {
-      const { data } = await whileWanted(tavroRailsApi.users.getUser(token));
-      const user = data.result?.user;
-      if (data.status !== 1 || !user) return;
+      const { user } = resultOf(await whileWanted(tavroRailsApi.users.getUser(token)));
       dispatch({ type: 'UPDATE_SUPER_CITY_CODE', super_city: user.super_city });
       dispatch({ type: 'UPDATE_USER', currentUser: user });
     });

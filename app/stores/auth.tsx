@@ -88,6 +88,8 @@ export function authReducer(state: AuthState, action: AuthAction): AuthState {
     case 'UPDATE_SWIPE_TO_BACK':
       return { ...state, swipeToBack: action.swipeToBack };
     case 'UPDATE_USER':
+      // A reply that comes after the log-out would store its token on the device again.
+      if (!state.token) return state;
       return {
         ...state,
         currentUser: action.currentUser,

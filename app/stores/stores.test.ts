@@ -34,9 +34,15 @@ test.each<[string, AuthState, AuthAction, AuthState]>([
   ],
   [
     'and one with it replaces it',
-    { initialized: true, isSSOUser: true },
+    { initialized: true, token: 't', isSSOUser: true },
     { type: 'UPDATE_USER', currentUser, isSSOUser: false },
-    { initialized: true, isSSOUser: false, currentUser },
+    { initialized: true, token: 't', isSSOUser: false, currentUser },
+  ],
+  [
+    'a user who comes after the log-out brings no token back',
+    { initialized: true, fromAuthFlow: false },
+    { type: 'UPDATE_USER', currentUser: { id: 7, authentication_token: 't' } },
+    { initialized: true, fromAuthFlow: false },
   ],
 ])('session: %s', (_, state, action, expected) => {
   expect(authReducer(state, action)).toEqual(expected);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
+import { accepted } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -49,8 +50,7 @@ export function useOtpRegistration(purpose: CodePurpose) {
   async function resend() {
     recordEvent('_OTPResend');
     try {
-      const { data } = await resendCode[purpose](mobileNumber);
-      if (data.status !== 1) return showAlert(data.message ?? '');
+      accepted(await resendCode[purpose](mobileNumber));
       dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
       setBusy(false);
       const sentTo = purpose === 'fromPasswordByMail' ? IMLocalized('email_to') : mobileNumber;
@@ -67,7 +67,7 @@ export function useOtpRegistration(purpose: CodePurpose) {
       const type = purpose === 'fromPassword' ? 'password' : 'registration';
       const { data } = await voiceCall.voiceCall({ mobile_number: mobileNumber, type });
       setBusy(false);
-      showAlert(data.message ?? '');
+      showAlert(data.message || IMLocalized(data.status === 1 ? 'txt_sentCode' : 'txt_server_title'));
     } catch (error) {
       showRequestError(error);
     }

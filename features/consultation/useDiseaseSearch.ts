@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { load } from '@/app/load';
+import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 
@@ -21,10 +22,10 @@ export function useDiseaseSearch() {
       if (!token) return;
       if (!text) return setHits(undefined);
       stop = load(async (whileWanted) => {
-        const { data } = await whileWanted(
+        const reply = await whileWanted(
           tavroRailsApi.diseaseMetrics.getDiseaseMetrics(token, ageSegmentId, text),
         );
-        setHits(data.result?.disease_metrics ?? []);
+        setHits(resultOf(reply).disease_metrics ?? []);
       });
     };
     const timer = setTimeout(search, pause);

@@ -1,5 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { openNested } from '@/app/navigation';
+import { accepted, resultsOf } from '@/app/reply';
 import type { NestedTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
@@ -45,22 +46,20 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     if (!record.stress_check_answers_attributes.length) {
       return showAlert('Something went wrong, try again later..');
     }
-    const { data } = await tavroRailsApi.stressCheck.postStressCheck(token, patientId, record);
-    if (data.status !== 1 || !data.results) return showAlert(data.message || IMLocalized('txt_server_title'));
-    const { id, stress_check_language: lang, section_type: sectionType } = data.results;
+    const reply = await tavroRailsApi.stressCheck.postStressCheck(token, patientId, record);
+    const { id, stress_check_language: lang, section_type: sectionType } = resultsOf(reply);
     openResult({ screen: 'StressCheckRecord', params: { id, lang, sectionType } });
   }
 
   async function sendTemperatureCheck(patientId: number) {
     const organisationId = patient?.organization?.id;
-    const { data } = await tavroRailsApi.temperatures.postTemperature(token, patientId, {
+    const reply = await tavroRailsApi.temperatures.postTemperature(token, patientId, {
       company_id: organisationId === 0 ? '' : organisationId,
       temp_answers_attributes: bodyTempAnswer(state.answers.filter((entry) => entry !== undefined)),
     });
-    if (data.status !== 1) return showAlert(data.message || IMLocalized('txt_server_title'));
     openResult({
       screen: 'BodyTemperatureResultScreen',
-      params: { temperatureId: data.result?.temp_id, screenName: 'QuestionScreen1' },
+      params: { temperatureId: accepted(reply).result?.temp_id, screenName: 'QuestionScreen1' },
     });
   }
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
+import { accepted } from '@/app/reply';
 import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { showAlert } from '@/platform/alert';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
@@ -30,8 +30,7 @@ export function CompanyLinkScreen({ route }: ScreenProps<'CompanyLinkScreen'>) {
     setMissing(!code);
     if (!code) return;
     return run(async () => {
-      const { data: designation } = await whileOpen(tavroRailsApi.company.postGetLabel(token, { code }));
-      if (designation.status !== 1) return showAlert(designation.message ?? '');
+      const designation = accepted(await whileOpen(tavroRailsApi.company.postGetLabel(token, { code })));
       const isFromLoginSSO = route.params?.isFromLoginSSO;
       openRoute('CompanyNameDisplayScreen', { designation, code, isFromLoginSSO });
     });

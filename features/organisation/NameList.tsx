@@ -1,19 +1,23 @@
-import { Fragment } from 'react';
+import { Fragment, type ComponentProps } from 'react';
 import { Divider } from '@/ui/Divider';
 import { HeroPage } from '@/ui/HeroPage';
+import { Loading } from '@/ui/Loading';
 import { PressableRow } from '@/ui/PressableRow';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props<Item> {
+  /** None until they are loaded */
   items?: readonly Item[];
+  loading?: ComponentProps<typeof Loading>;
   nameOf: (item: Item) => string;
   onPress: (item: Item) => void;
 }
 
 /** A page of names to choose from. */
-export const NameList = <Item,>({ items = [], nameOf, onPress }: Props<Item>) => (
+export const NameList = <Item,>({ items, loading, nameOf, onPress }: Props<Item>) => (
   <HeroPage>
-    {items.map((item, index) => (
+    {!items && loading && <Loading {...loading} />}
+    {items?.map((item, index) => (
       <Fragment key={index}>
         <PressableRow onPress={() => onPress(item)}>
           <ThemedText weight="bold">{nameOf(item)}</ThemedText>

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { ActivityGroup } from '@/api/rails/patients';
-import { load } from '@/app/load';
 import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
+import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { Screen } from '@/ui/Screen';
@@ -19,25 +19,12 @@ export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScree
   const { schoolData, activity = [] } = state;
   const schoolId = schoolData?.company_id ?? 0;
   const given = route.params?.activities;
-  const [groups, setGroups] = useState<ActivityGroup[]>();
-
-  useEffect(
-    () =>
-      load(async (whileWanted) => {
-        try {
-          const { data } = await whileWanted(tavroRailsApi.patient.getPatientActivities(token, schoolId));
-          if (data.status !== 1) return showAlert(IMLocalized('txt_app_name'), data.message);
-          setGroups(
-            given?.length
-              ? given
-              : data.result?.group_list?.map((group) => ({ ...group, label: group.name })),
-          );
-        } catch (error) {
-          showAlert(IMLocalized('txt_app_name'), failureText(error));
-        }
-      }),
-    [token, schoolId, given],
+  const { value, ...loading } = useLoaded(
+    schoolId,
+    () => tavroRailsApi.patient.getPatientActivities(token, schoolId).then(resultOf),
+    (error) => showAlert(IMLocalized('txt_app_name'), failureText(error)),
   );
+  const top = value && (value.group_list ?? []).map((group) => ({ ...group, label: group.name }));
 
   const choose = (group: ActivityGroup) => {
     if (group.children?.length) {
@@ -56,7 +43,12 @@ export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScree
 
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_select')}</TitleHeader>}>
-      <NameList items={groups} nameOf={({ name }) => name} onPress={choose} />
+      <NameList
+        items={given?.length ? given : top}
+        loading={loading}
+        nameOf={({ name }) => name}
+        onPress={choose}
+      />
     </Screen>
   );
 }

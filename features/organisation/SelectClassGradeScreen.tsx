@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolDepartment } from '@/api/rails/patients';
-import { load } from '@/app/load';
 import { openRoute } from '@/app/navigation';
+import { accepted } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
-import { showAlert } from '@/platform/alert';
+import { useLoaded } from '@/app/useLoaded';
 import { Screen } from '@/ui/Screen';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
@@ -17,36 +16,27 @@ export function SelectClassGradeScreen() {
   const { state, dispatch } = useSchoolDept();
   const schoolId = state.schoolData?.company_id ?? 0;
   const gradeId = state.department?.dept_id ?? 0;
-  const [classes, setClasses] = useState<SchoolDepartment[]>();
-
-  useEffect(
-    () =>
-      load(async (whileWanted) => {
-        try {
-          const { data } = await whileWanted(
-            tavroRailsApi.patient.getPatientSubDepartments(token, schoolId, gradeId),
-          );
-          if (data.status !== 1) return showAlert(data.message ?? '');
-          setClasses(data.result);
-          if (data.result?.length) return;
-          // A grade without classes is a whole answer.
-          dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: notChosen });
-          openRoute('SchoolDeptScreen');
-        } catch (error) {
-          showRequestError(error);
-        }
-      }),
-    [token, schoolId, gradeId, dispatch],
-  );
-
   const choose = (schoolClass: SchoolDepartment) => {
     dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: { ...schoolClass } });
     openRoute('SchoolDeptScreen');
   };
 
+  const { value: classes, ...loading } = useLoaded(
+    { schoolId, gradeId },
+    async (_, whileWanted) => {
+      const { result = [] } = accepted(
+        await whileWanted(tavroRailsApi.patient.getPatientSubDepartments(token, schoolId, gradeId)),
+      );
+      // A grade without classes is a whole answer.
+      if (!result.length) choose(notChosen);
+      return result;
+    },
+    showRequestError,
+  );
+
   return (
     <Screen header={<TitleHeader back>選択してください</TitleHeader>}>
-      <NameList items={classes} nameOf={({ dept_name }) => dept_name} onPress={choose} />
+      <NameList items={classes} loading={loading} nameOf={({ dept_name }) => dept_name} onPress={choose} />
     </Screen>
   );
 }

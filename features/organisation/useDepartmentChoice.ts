@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { CompanyDepartment } from '@/api/rails/organisations';
+import { ask } from '@/app/ask';
 import { openRoute } from '@/app/navigation';
+import { accepted } from '@/app/reply';
 import { organizationOf } from '@/app/session/organizationOf';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { showAlert } from '@/platform/alert';
 import { departmentTexts } from './texts';
 
 /** The department that the user picks on a screen, and the way to join the company there. */
@@ -34,21 +35,14 @@ export function useDepartmentChoice(code: string | undefined) {
   const connect = () =>
     run(async () => {
       if (!chosen) return;
-      const { data } = await tavroRailsApi.companiesUsers.postConnectByCode(token, {
+      const reply = await tavroRailsApi.companiesUsers.postConnectByCode(token, {
         designation: chosen.name,
         c_department_id: chosen.id,
         company_code: code,
         uniq_code: '',
       });
-      if (data.status !== 1) return showAlert(data.message ?? '');
-      await new Promise<void>((resolve) =>
-        showAlert(
-          texts.txtSentRequest,
-          texts.txtSendRequestConfirm,
-          [{ text: texts.txtOK, onPress: () => resolve() }],
-          { cancelable: false },
-        ),
-      );
+      accepted(reply);
+      await ask(texts.txtSentRequest, texts.txtSendRequestConfirm, [{ text: texts.txtOK }]);
       // The account belongs to the company by now, whether or not the app can show it yet.
       await showMembership().catch((error: unknown) => console.warn('membership', String(error)));
       if (flagAuthIsProcessing) finishAuthProcessing();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolData, SchoolDepartment } from '@/api/rails/patients';
 import { load } from '@/app/load';
+import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 
@@ -17,7 +18,7 @@ export function useSchoolLoads() {
   const schoolId = schoolData?.company_id;
   const [compulsoryGroup, setCompulsoryGroup] = useState('');
 
-  const fill = useEffectEvent((school: SchoolData | undefined) => {
+  const fill = useEffectEvent((school: SchoolData) => {
     dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData: school });
     if (!tempPatient) return;
     const recorded = (dept_id?: number, dept_name?: string) => ({ dept_id, dept_name }) as SchoolDepartment;
@@ -43,8 +44,7 @@ export function useSchoolLoads() {
   useEffect(() => {
     if (!recordedId) return;
     return load(async (whileWanted) => {
-      const { data } = await whileWanted(tavroRailsApi.patient.getPatientMainDepartments(token, recordedId));
-      if (data.status === 1) fill(data.result);
+      fill(resultOf(await whileWanted(tavroRailsApi.patient.getPatientMainDepartments(token, recordedId))));
     });
   }, [token, recordedId]);
 

@@ -1,14 +1,13 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolData } from '@/api/rails/patients';
 import { answerOpener, openRoute } from '@/app/navigation';
-import { showRequestError } from '@/app/showRequestError';
+import { Refusal, resultOf, wasAnswered } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { HttpError } from '@/platform/http';
 
 /** Asks the server for the school that a code or an ID stands for, and goes on to the place in it. */
 export function useSchoolVerification(backTo: string | undefined) {
@@ -17,7 +16,7 @@ export function useSchoolVerification(backTo: string | undefined) {
   const [isBusy, run] = useBusy();
   const whileOpen = useWhileOpen();
 
-  const open = (schoolData: SchoolData | undefined) => {
+  const open = (schoolData: SchoolData) => {
     // Nothing of the member's former school may be loaded or sent again.
     const tempPatient = {
       ...state.tempPatient,
@@ -39,15 +38,12 @@ export function useSchoolVerification(backTo: string | undefined) {
   const verify = (id: string, code: string) =>
     run(async () => {
       try {
-        const { data } = await whileOpen(
-          tavroRailsApi.patient.postPatientQRCodeVerification(token, id, code),
-        );
-        if (data.status === 1) open(data.result);
-        else showAlert(data.message ?? '');
+        open(resultOf(await whileOpen(tavroRailsApi.patient.postPatientQRCodeVerification(token, id, code))));
       } catch (error) {
+        if (error instanceof Refusal) throw error;
         if (backTo) answerOpener(backTo);
         // Without an answer nobody knows whether the code is a good one.
-        if (!(error instanceof HttpError && error.response)) return showRequestError(error);
+        if (!wasAnswered(error)) throw error;
         showAlert(
           IMLocalized(code ? 'txt_invalidQR' : 'txt_idValidation'),
           IMLocalized(code ? 'txt_QRValidation' : 'txt_pleaseAddID'),

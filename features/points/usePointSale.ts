@@ -1,14 +1,15 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PointPackage } from '@/api/rails/points';
 import type { EventKey } from '@/app/attributionEvents';
-import type { WhileWanted } from '@/app/load';
 import { oneAtATime } from '@/app/oneAtATime';
+import { resultOf } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePointDispatch } from '@/app/stores/points';
+import { useLoaded } from '@/app/useLoaded';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
-import { useReload } from '@/app/useReload';
+import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
@@ -60,7 +61,6 @@ export function usePointSale() {
   const account = buyerId(authId);
   const dispatch = usePointDispatch();
   const track = useOwnerEvent();
-  const [packages, setPackages] = useState<PointPackage[]>();
   /** Not known until the store has answered */
   const [isStoreReady, setStoreReady] = useState<boolean>();
   /** The package that is being bought or reported. */
@@ -81,7 +81,7 @@ export function usePointSale() {
         dispatch({ type: 'REQUEST_POINT_PURCHASE', points: point });
         dispatch({ type: 'FINISH_POINT_PURCHASE' });
       } else {
-        showAlert(data.message ?? '');
+        showAlert(data.message || IMLocalized('txt_server_title'));
         dispatch({ type: 'RESET' });
       }
       await kv.set(answered, 'true').catch(() => {});
@@ -127,21 +127,15 @@ export function usePointSale() {
   });
   useEffect(() => onOpen(), []);
 
-  const loadPackages = useCallback(
-    async (whileWanted: WhileWanted) => {
-      if (!token) return;
-      try {
-        const { data } = await whileWanted(tavroRailsApi.pointPurchase.pointPurchaseList(token));
-        setPackages(data.result ?? []);
-      } catch (error) {
-        tell(failureText(error));
-        throw error;
-      }
-    },
-    [token],
+  const {
+    value: packages,
+    hasFailed,
+    reload,
+  } = useLoaded(
+    token,
+    (token) => tavroRailsApi.pointPurchase.pointPurchaseList(token).then(resultOf),
+    (error) => tell(failureText(error)),
   );
-  const { hasFailed, reload } = useReload(loadPackages);
-  useEffect(reload, [reload]);
 
   const onReady = useEffectEvent(reportUnfinished);
   useEffect(() => {

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
+import { ask } from '@/app/ask';
 import { goBack } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useStartSession } from '@/features/auth/useStartSession';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { showAlert } from '@/platform/alert';
 import { NewPasswordPage } from '@/ui/NewPasswordPage';
 import { PasswordField } from '@/ui/PasswordField';
 import { useNewPassword } from '@/ui/useNewPassword';
@@ -21,18 +22,13 @@ export function PasswordSetting() {
   const [isBusy, run] = useBusy();
 
   const changePassword = async (current_password: string) => {
-    const { data } = await tavroRailsApi.users.putUserPasswordChange(token, {
+    const reply = await tavroRailsApi.users.putUserPasswordChange(token, {
       current_password,
       password: newPassword.password,
       password_confirmation: newPassword.password,
     });
-    if (data.status !== 1 || !data.result) return showAlert(data.message || IMLocalized('txt_server_title'));
-    void startSession(data.result.user, { renews: token, screenName: 'ChangePassword', setsUser: false });
-    await new Promise<void>((resolve) =>
-      showAlert(data.message || IMLocalized('txt_changePasswordSuccess'), undefined, [
-        { text: 'OK', onPress: resolve },
-      ]),
-    );
+    void startSession(resultOf(reply).user, { renews: token, screenName: 'ChangePassword', setsUser: false });
+    await ask(reply.data.message || IMLocalized('txt_changePasswordSuccess'), undefined, [{ text: 'OK' }]);
     if (isFocused()) goBack();
   };
   const submit = handleSubmit(({ password }) => {

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
+import { ask } from '@/app/ask';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -14,18 +15,16 @@ export function useWithdrawal(texts: MenuTexts, onEnd: () => void) {
   const reportOwner = useOwnerEvent();
   const { isFocused } = useNavigation();
 
-  const ask = (title: string, message: string, yes: string, no = texts.txtCancel) =>
-    new Promise<boolean>((resolve) =>
-      showAlert(title, message, [
-        { text: yes, onPress: () => resolve(true) },
-        { text: no, style: 'cancel', onPress: () => resolve(false) },
-      ]),
-    );
+  const confirm = async (title: string, message: string, yes: string, no = texts.txtCancel) =>
+    (await ask(title, message, [
+      { text: yes, value: true },
+      { text: no, style: 'cancel' },
+    ])) === true;
 
   async function isConfirmed(ownerId: number): Promise<boolean> {
     const { txtWithDraw, txtWithDrawConfirm, txtWithDrawOk, txtYes, txtNo } = texts;
-    if (!(await ask(txtWithDrawConfirm, texts.txtSureWithDraw, 'OK'))) return false;
-    if (!(await ask(txtWithDrawConfirm, texts.txtAlertMedicalRecord, txtWithDrawOk))) return false;
+    if (!(await confirm(txtWithDrawConfirm, texts.txtSureWithDraw, 'OK'))) return false;
+    if (!(await confirm(txtWithDrawConfirm, texts.txtAlertMedicalRecord, txtWithDrawOk))) return false;
 
     const { data } = await tavroRailsApi.users.checkPendingConsultations(token, ownerId);
     reportOwner('_WithdrawAccountOpen');
@@ -36,7 +35,7 @@ export function useWithdrawal(texts: MenuTexts, onEnd: () => void) {
       return false;
     }
     if (data.result?.pending === false) return true;
-    return ask(txtWithDraw, texts.txtConsultationWaiting, txtYes, txtNo);
+    return confirm(txtWithDraw, texts.txtConsultationWaiting, txtYes, txtNo);
   }
 
   return async function withdraw() {

@@ -1,16 +1,19 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import type { UserStatus } from '@/api/rails/users';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { toFormData } from '@/app/formParts';
 import { openNested } from '@/app/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { showRequestError } from '@/app/showRequestError';
+import { resultOf, wasAnswered } from '@/app/reply';
+import { failureText, showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { useIsOpen } from '@/app/useIsOpen';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { consultationParts } from './consultationForm';
 import { isPriced, ledgerRows, totalOf, type DoctorChoice, type Order } from './ledger';
@@ -70,15 +73,21 @@ export function useCheckout(order: Order) {
   }
 
   async function send(patient: ConsultationPatient): Promise<boolean> {
-    const status = await tavroRailsApi.users.checkUserStatus(token).catch(() => undefined);
-    if (!status?.data.result) {
-      setFailure('送信できませんでした。\n通信環境をご確認のうえ、もう一度お試しください。');
+    let status: UserStatus;
+    try {
+      status = resultOf(await tavroRailsApi.users.checkUserStatus(token));
+    } catch (error) {
+      setFailure(
+        wasAnswered(error)
+          ? failureText(error)
+          : '送信できませんでした。\n通信環境をご確認のうえ、もう一度お試しください。',
+      );
       return false;
     }
     track(priorityEvent(order));
     track(choiceEvents[order.choice]);
     try {
-      const companyUser = status.data.result.consultation?.company_user;
+      const companyUser = status.consultation?.company_user;
       const parts = consultationParts({
         consultation: consultation.state,
         patient,
@@ -92,7 +101,7 @@ export function useCheckout(order: Order) {
         await toFormData(parts),
       );
       if (data.status !== 1) {
-        showAlert(JSON.stringify(data.message ?? ''));
+        showAlert(data.message ? JSON.stringify(data.message) : IMLocalized('txt_server_title'));
         return false;
       }
     } catch (error) {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { DoctorRecord } from '@/api/rails/doctors';
 import { load } from '@/app/load';
+import { resultOf } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 
@@ -22,9 +23,8 @@ export function useNominatedDoctor(id: number | undefined, outcome: Outcome) {
     if (!id || !token) return;
     return load(async (whileWanted) => {
       try {
-        const { data } = await whileWanted(tavroRailsApi.doctor.doctorGetDoctor(token, id));
-        if (!data.result) return onFail(data.message ?? '');
-        setLoaded({ id, doctor: data.result });
+        const doctor = resultOf(await whileWanted(tavroRailsApi.doctor.doctorGetDoctor(token, id)));
+        setLoaded({ id, doctor });
         onLoad();
       } catch (error) {
         onFail(failureText(error));

@@ -1,28 +1,23 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
-import type { ConsultationPriceTier } from '@/api/rails/doctors';
-import type { WhileWanted } from '@/app/load';
+import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useReload } from '@/app/useReload';
+import { useLoaded } from '@/app/useLoaded';
 
 /** The price tiers and the number of favourite doctors, loaded whenever the screen comes into view. */
 export function usePrices() {
   const { token } = useAuth().state;
-  const [tiers, setTiers] = useState<ConsultationPriceTier[]>();
-  const [favouriteCount, setFavouriteCount] = useState<number>();
-
-  const run = useCallback(
-    async (whileWanted: WhileWanted) => {
-      const prices = await whileWanted(tavroRailsApi.doctor.getConsultationPrice(token));
-      if (!prices.data.result) throw new Error(prices.data.message);
-      setTiers(prices.data.result.answers);
-      const favourites = await whileWanted(tavroRailsApi.doctor.getFevoriteDoctor(token));
-      if (favourites.data.result) setFavouriteCount(Number(favourites.data.result.fav_doctor_count));
+  const { doctor } = tavroRailsApi;
+  const asking = useIsFocused() ? token : undefined;
+  const prices = useLoaded(asking, (token) => doctor.getConsultationPrice(token).then(resultOf));
+  const favourites = useLoaded(asking, (token) => doctor.getFevoriteDoctor(token).then(resultOf));
+  return {
+    tiers: prices.value?.answers,
+    favouriteCount: favourites.value && Number(favourites.value.fav_doctor_count),
+    hasFailed: prices.hasFailed || favourites.hasFailed,
+    reload() {
+      prices.reload();
+      favourites.reload();
     },
-    [token],
-  );
-  const { hasFailed, reload } = useReload(run);
-  useFocusEffect(reload);
-  return { tiers, favouriteCount, hasFailed, reload };
+  };
 }

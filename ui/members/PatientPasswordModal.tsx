@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import { accepted } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -41,11 +42,12 @@ export function PatientPasswordModal({
     setIsChecking(true);
     load(async (whileWanted) => {
       try {
-        const { data } = await whileWanted(
-          tavroRailsApi.patient.postPatientPasswordVerification(token, selectedPatientId, { password }),
+        accepted(
+          await whileWanted(
+            tavroRailsApi.patient.postPatientPasswordVerification(token, selectedPatientId, { password }),
+          ),
         );
-        if (data.status === 1) onSubmit(false, true);
-        else showAlert(data.message ?? '');
+        onSubmit(false, true);
       } catch (error) {
         showRequestError(error);
       }
@@ -60,7 +62,7 @@ export function PatientPasswordModal({
         mobile_number: '',
         is_admin: selectedPatientId === owner?.id,
       });
-      showAlert(data.message ?? '');
+      showAlert(data.message || IMLocalized(data.status === 1 ? 'txt_OK' : 'txt_server_title'));
     } catch (error) {
       showRequestError(error);
     }

@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import type { CouponStatusEntry } from '@/api/rails/coupons';
-import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
 import { localeTime } from '@/app/helpers/localeDates';
-import { load, type WhileWanted } from '@/app/load';
+import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
-import { useReload } from '@/app/useReload';
+import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
 import { patientListTexts } from './patientTexts';
@@ -23,35 +21,23 @@ export function useMemberStatus() {
   const texts = useScreenTexts(patientListTexts);
   const { token } = useAuth().state;
   const { diseaseType, flagUpdateCouponList } = useConsultation().state;
-  const [contacts, setContacts] = useState<LastAnswer[]>();
-  const [coupons, setCoupons] = useState<CouponStatusEntry[]>();
   const isSchoolCheck = diseaseType === 'StudentCheck' || diseaseType === 'StudentHeartAndHealth';
   const isCouponList = diseaseType === 'CouponList';
-
-  const loadContacts = useCallback(
-    async (whileWanted: WhileWanted) => {
-      const { status, data } = await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token));
-      setContacts((held = []) => (status === 200 ? (data.last_answered_at ?? []) : held));
-    },
-    [token],
-  );
-  const { hasFailed, reload } = useReload(loadContacts);
+  const { value: contacts, ...loading } = useLoaded(isSchoolCheck ? diseaseType : undefined, async () => {
+    const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
+    // This call answers without a status of its own.
+    if (!data.last_answered_at) throw new Refusal(data.message);
+    return data.last_answered_at;
+  });
+  const { value: coupons } = useLoaded(isCouponList ? { flagUpdateCouponList } : undefined, async () => {
+    const reply = await tavroRailsApi.couponList.getCouponStatusPatientList(token);
+    return resultOf(reply).patients ?? [];
+  });
 
   useEffect(() => {
-    if (!isSchoolCheck) return;
     // The home screen reminds of the check until then.
-    kv.set('school_check_tapped', 'true').catch(() => {});
-    return reload();
-  }, [diseaseType, isSchoolCheck, reload]);
-
-  useEffect(() => {
-    if (!isCouponList) return;
-    return load(async (whileWanted) => {
-      const { status, data } = await whileWanted(tavroRailsApi.couponList.getCouponStatusPatientList(token));
-      const isRead = status === 200 && data.status === 1;
-      setCoupons((held = []) => (isRead ? (data.result?.patients ?? []) : held));
-    });
-  }, [token, isCouponList, flagUpdateCouponList]);
+    if (isSchoolCheck) kv.set('school_check_tapped', 'true').catch(() => {});
+  }, [isSchoolCheck]);
 
   const contactOf = (patientId: number): MemberStatus => {
     const at = contacts?.find((contact) => contact.patient_id === patientId)?.last_answered_at;
@@ -72,5 +58,5 @@ export function useMemberStatus() {
       : { text: texts.txtNoCoupon, calls: false };
   };
   const statusOf = isSchoolCheck ? contacts && contactOf : couponsOf;
-  return { statusOf, hasFailed, reload };
+  return { statusOf, ...loading };
 }
