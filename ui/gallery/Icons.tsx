@@ -5,6 +5,7 @@ import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { CloudUploadIcon } from '@/ui/icons/CloudUploadIcon';
 import { GlobeIcon } from '@/ui/icons/GlobeIcon';
+import { MapIcon } from '@/ui/icons/MapIcon';
 import { MapPinIcon } from '@/ui/icons/MapPinIcon';
 import { NeedleIcon } from '@/ui/icons/NeedleIcon';
 import { PhoneCallIcon } from '@/ui/icons/PhoneCallIcon';
@@ -42,6 +43,7 @@ export function Icons() {
           CloudUploadIcon,
           RotateIcon,
           UserCommentIcon,
+          MapIcon,
           MapPinIcon,
           PhoneCallIcon,
           GlobeIcon,

@@ -8,6 +8,7 @@ export function Page({ children }: { children: ReactNode }) {
     <ScrollView
       style={{ flex: 1, backgroundColor: '#fff' }}
       contentContainerStyle={{ padding: 16, gap: 24 }}
+      tabIndex={0}
       role="main"
     >
       <ThemedText size="l1" weight="bold" role="heading">
