@@ -14,6 +14,7 @@ import { familyDoctors } from './familyDoctors';
 import { furigana } from './furigana';
 import { isLocalOrigin } from './localOrigin';
 import { pictures } from './pictures';
+import { postalCodes } from './postalCodes';
 import { record } from './record';
 import { schoolHealthCheck } from './schoolHealthCheck';
 import { sites } from './sites';
@@ -24,7 +25,14 @@ import { webApp } from './web';
 
 /** Every REST base of the app; whatever lies under them is an API call and never the web app. */
 const bases = ['/v9', '/sso/v1', '/v10', '/v1/tavro_patient', '/family-doctor', '/ai', '/FuriganaService'];
-const startFiles = ['/common_start_info.json', '/pack', '/dev/maintenance-check', '/prod', '/ulog'];
+const startFiles = [
+  '/common_start_info.json',
+  '/pack',
+  '/dev/maintenance-check',
+  '/prod',
+  '/ulog',
+  '/postal',
+];
 
 /** One service with a state of its own. */
 export function createApp() {
@@ -53,6 +61,7 @@ export function createApp() {
   app.route('/family-doctor', familyDoctors);
   app.route('/FuriganaService', furigana);
   app.route('/v10', schoolHealthCheck);
+  app.route('/postal', postalCodes);
   app.route('/pictures', pictures);
   app.route('/id/city', cityPages);
   app.route('/id', businessPages);

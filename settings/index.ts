@@ -101,6 +101,9 @@ export const settings = {
     applicationId: process.env.EXPO_PUBLIC_FURIGANA_APPLICATION_ID || '',
   },
 
+  /** Finds the address of a postal code. */
+  postalCodeSearch: server(process.env.EXPO_PUBLIC_POSTAL_CODE_SEARCH, '/postal'),
+
   geocoding: {
     url: process.env.EXPO_PUBLIC_GEOCODING_URL || `${localService}/geocode/json`,
     key: process.env.EXPO_PUBLIC_GEOCODING_KEY || '',

@@ -9,10 +9,10 @@ type Answer = string | readonly SelectorItem[];
  * which the patient editors read in place of their parameters.
  */
 export function usePickerAnswer({ paramKey, backTo }: { paramKey: string; backTo: string }) {
-  const { state, dispatch } = useSchoolDept();
+  const { dispatch } = useSchoolDept();
   return (answer: Answer) => {
     const change = memberChange(paramKey, answer);
-    if (change) dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: { ...state.tempPatient, ...change } });
+    if (change) dispatch({ type: 'CHANGE_TEMP_PATIENT', change });
     answerOpener(backTo, { [paramKey]: answer });
   };
 }

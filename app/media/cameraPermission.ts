@@ -11,5 +11,5 @@ export const cameraPermission = {
   explain: (reason: TextKey) => explainAccess(accessTexts('camera', reason)),
   obtain: () => obtainAccess('camera', storageKey),
   /** After a refusal, which only the system's settings can take back. */
-  offerSettings: () => offerSettings(accessTexts('camera')),
+  offerSettings: (goOn?: Parameters<typeof offerSettings>[1]) => offerSettings(accessTexts('camera'), goOn),
 };

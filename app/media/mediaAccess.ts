@@ -58,8 +58,12 @@ export async function obtainAccess(source: MediaSource, storageKey?: string): Pr
   return granted;
 }
 
-export const offerSettings = ({ refused, toSettings, cancel, openSettings }: MediaAccessTexts) =>
+/** `goOn` is what can be done without the access, in place of doing nothing. */
+export const offerSettings = (
+  { refused, toSettings, cancel, openSettings }: MediaAccessTexts,
+  goOn?: { text: string; onPress: () => void },
+) =>
   showAlert(refused, toSettings, [
-    { text: cancel, style: 'cancel' },
+    { text: cancel, style: 'cancel', ...goOn },
     { text: openSettings, onPress: () => void browser.openAppSettings() },
   ]);

@@ -3,7 +3,12 @@ import type { ActivityGroup, SchoolData, SchoolDepartment } from '@/api/rails/pa
 import { createStore } from './createStore';
 
 /** The member being added or edited: as much of the record as there is, and what only the editors hold. */
-export interface TempPatient extends Partial<Omit<PatientModel, 'company_sub_department_detail'>> {
+export interface TempPatient extends Partial<
+  Omit<PatientModel, 'company_sub_department_detail' | 'height' | 'weight'>
+> {
+  /** Texts as soon as they have been typed. */
+  height?: number | string;
+  weight?: number | string;
   company_sub_department_detail?: ActivityGroup[];
   isChild?: boolean;
   password?: string;
@@ -26,6 +31,8 @@ export type SchoolDeptAction =
   | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: SchoolData }
   | { type: 'UPDATE_SCHOOL_ACTIVITY'; activity?: ActivityGroup[] }
   | { type: 'UPDATE_TEMP_PATIENT'; tempPatient?: TempPatient }
+  /** Only these fields; what was typed while a photo was taken or an address looked up stays. */
+  | { type: 'CHANGE_TEMP_PATIENT'; change: TempPatient }
   | { type: 'UNLINK_SCHOOL'; unlinkSchool?: boolean };
 
 /** Stands for the grade and the class of a school that has just been verified. */
@@ -47,6 +54,8 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
       return { ...state, activity: action.activity };
     case 'UPDATE_TEMP_PATIENT':
       return { ...state, tempPatient: action.tempPatient };
+    case 'CHANGE_TEMP_PATIENT':
+      return { ...state, tempPatient: { ...state.tempPatient, ...action.change } };
     case 'UNLINK_SCHOOL':
       return { ...state, unlinkSchool: action.unlinkSchool };
     default:
