@@ -60,6 +60,10 @@ test("a new pupil registers with the school's ID and comes home", async ({ page,
   await button(page, '合唱').click();
   await expect(page.getByText('クラブ活動 合唱')).toBeVisible();
   await button(page, '次へ').click();
+  await expect(page.getByText('みどり学園小学校').last()).toBeVisible();
+  await button(page, 'この内容で登録する').click();
+  await expect(page.getByRole('alertdialog')).toContainText('ユーザー情報の更新が完了しました。');
+  await button(page, 'OK').click();
 
   await expect(page.getByRole('tab', { name: 'ホーム' })).toBeVisible();
   const [registration] = (await requests()).filter(({ method }) => method === 'PUT');

@@ -87,7 +87,7 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     component: lazyScreen(() => import('@/ui/members/PatientSelectModal'), 'PatientSelectModal'),
   },
   PatientAddModal: {
-    component: Placeholder,
+    component: lazyScreen(() => import('@/features/members/PatientAddModal'), 'PatientAddModal'),
     initialParams: { hasOrganization: false, isFromSelectPatientScreen: false },
   },
   OrganizationQrModal: {

@@ -1,13 +1,12 @@
 import { tavroRailsApi } from '@/api/rails';
 import { cameraPermission } from '@/app/media/cameraPermission';
-import { goBack, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { useSaveAffiliation } from './useSaveAffiliation';
 
 async function openScanner() {
   if (!(await cameraPermission.explain('txt_camera_permission_organization_qrcode'))) return;
@@ -17,10 +16,9 @@ async function openScanner() {
 
 /** What the user can do with the affiliation that the store holds. */
 export function useSchoolAffiliation(compulsoryGroup: string) {
-  const { token, flagAuthIsProcessing } = useAuth().state;
+  const { token } = useAuth().state;
   const { state, dispatch } = useSchoolDept();
   const { schoolData, tempPatient, department, activity = [] } = state;
-  const saveAffiliation = useSaveAffiliation();
   const [isBusy, run] = useBusy();
 
   const changePatient = (change: TempPatient) =>
@@ -54,14 +52,11 @@ export function useSchoolAffiliation(compulsoryGroup: string) {
       } else if (schoolData?.company_name === tempPatient?.company_name) {
         forgetActivities();
       }
-      if (flagAuthIsProcessing) await saveAffiliation();
-      else openRoute('PatientAddModal');
+      openRoute('PatientAddModal');
     });
   };
 
   const leave = () => {
-    // The editor is not part of a sign-up, which goes back to the school's code.
-    if (flagAuthIsProcessing) return goBack();
     forgetActivities();
     openRoute('PatientAddModal');
   };

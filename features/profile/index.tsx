@@ -1,5 +1,6 @@
 import { AccountLink } from '@/features/auth/AccountLink';
 import { LinkGovernment } from '@/features/auth/LinkGovernment';
+import { Family } from '@/features/members/Family';
 import { organisationRoutes } from '@/features/organisation/organisationRoutes';
 import { PointHistory } from '@/features/points/PointHistory';
 import { ProfilePointPurchase } from '@/features/points/PointPurchase';
@@ -22,7 +23,7 @@ export default createStack({
   EmailChangeSettingScreen: Placeholder,
   Setting,
   Profile,
-  Family: Placeholder,
+  Family,
   Contact: Placeholder,
   AppFeedback: Placeholder,
   LicenceTerms: Placeholder,

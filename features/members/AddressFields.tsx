@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { findAddress } from '@/app/findAddress';
+import { useLatestLoad } from '@/app/useLatestLoad';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { FieldLabel } from '@/ui/FieldLabel';
+import { CheckIcon } from '@/ui/icons/CheckIcon';
+import { TextInputField } from '@/ui/TextInputField';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { useEditedMember } from './useEditedMember';
+
+interface Props {
+  hasOwnAddress: boolean;
+  setOwnAddress: (hasOwnAddress: boolean) => void;
+}
+
+/** Where the member lives: with the account's owner, or elsewhere. */
+export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
+  const { member, isOwner, change } = useEditedMember();
+  const { postal_code = '' } = member;
+  const load = useLatestLoad();
+  const [unknownCode, setUnknownCode] = useState('');
+  const isEditable = isOwner || hasOwnAddress;
+  const label = IMLocalized('txt_pcr_post_code_register');
+
+  const lookUp = () => {
+    if (postal_code.length !== 7) return setUnknownCode(postal_code);
+    load(async (whileWanted) => {
+      const address_1 = await whileWanted(findAddress(postal_code).catch(() => undefined));
+      if (address_1) change({ address_1 });
+      setUnknownCode(address_1 ? '' : postal_code);
+    });
+  };
+  return (
+    <>
+      <View style={styles.heading}>
+        <FieldLabel>{label}</FieldLabel>
+        {!isOwner && (
+          <TouchableOpacity
+            accessibilityRole="checkbox"
+            accessibilityLabel={IMLocalized('txt_postal_code_checkbox')}
+            aria-checked={hasOwnAddress}
+            hitSlop={{ top: 12, bottom: 12 }}
+            onPress={() => setOwnAddress(!hasOwnAddress)}
+            style={styles.option}
+          >
+            <View style={[styles.box, hasOwnAddress && styles.ticked]}>
+              {hasOwnAddress && <CheckIcon size={12} color="white" />}
+            </View>
+            <ThemedText size="s3" color="gray2" style={styles.optionText}>
+              {IMLocalized('txt_postal_code_checkbox')}
+            </ThemedText>
+          </TouchableOpacity>
+        )}
+      </View>
+      <View style={styles.band}>
+        <TextInput
+          accessibilityLabel={label}
+          keyboardType="numeric"
+          maxLength={7}
+          editable={isEditable}
+          value={postal_code}
+          onChangeText={(typed) => change({ postal_code: typed.replace(/\s/g, '') })}
+          style={[styles.code, !isEditable && styles.faded]}
+        />
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.8}
+          onPress={lookUp}
+          style={[styles.lookUp, !isEditable && styles.faded]}
+        >
+          <ThemedText size="s3" weight="bold" color="white" align="center">
+            {IMLocalized('txt_pcr_post_code_desc_register')}
+          </ThemedText>
+        </TouchableOpacity>
+      </View>
+      {!!unknownCode && (
+        <ThemedText size="m1" weight="medium" color="red" accessibilityRole="alert" style={styles.unknown}>
+          {IMLocalized('txt_post_code_invalid').replace('post_code', () => unknownCode)}
+        </ThemedText>
+      )}
+      {/* What is kept is trimmed, what stands in the field is not: else no blank could be typed. */}
+      <TextInputField
+        label={IMLocalized('txt_pcr_state_register')}
+        editable={isEditable}
+        defaultValue={member.address_1 ?? ''}
+        onChangeText={(typed) => change({ address_1: typed.trim() })}
+      />
+      <TextInputField
+        label={IMLocalized('txt_pcr_address_register')}
+        editable={isEditable}
+        defaultValue={member.address_2 ?? ''}
+        onChangeText={(typed) => change({ address_2: typed.trim() })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  option: { flexDirection: 'row', flexShrink: 1, marginBottom: 8 },
+  optionText: { flexShrink: 1 },
+  box: {
+    width: 14,
+    height: 14,
+    marginTop: 2,
+    marginEnd: 4,
+    borderRadius: 3,
+    borderWidth: 1,
+    borderColor: primaryTheme.color.gray4,
+  },
+  ticked: { borderColor: primaryTheme.color.primary, backgroundColor: primaryTheme.color.primary },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 16,
+    padding: 4,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+  code: {
+    flex: 1,
+    minWidth: 0,
+    padding: 12,
+    fontSize: primaryTheme.fontSize.m2,
+    fontFamily: primaryTheme.fontWeight.normal,
+    color: primaryTheme.color.gray2,
+    outlineColor: primaryTheme.color.primary,
+  },
+  lookUp: {
+    maxWidth: '60%',
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.primary,
+  },
+  faded: { opacity: 0.5 },
+  unknown: { marginTop: -8, marginBottom: 12 },
+});

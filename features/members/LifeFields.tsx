@@ -1,0 +1,65 @@
+import { notListed } from '@/app/modelConverter';
+import type { SelectorItem } from '@/app/selectorItem';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { SelectorField } from '@/ui/SelectorField';
+import { TextInputField } from '@/ui/TextInputField';
+import { useEditedMember } from './useEditedMember';
+
+const labelled = <Item extends SelectorItem>(items: readonly Item[], named?: { name: string }) =>
+  items.filter(({ label }) => label === named?.name);
+
+/** Body, work and place in the family. */
+export function LifeFields() {
+  const { member, isOwner, change } = useEditedMember();
+  const { profession, relationships } = useSelectors().state;
+  const { sub_profession } = member;
+  const chosenWork = labelled(profession, member.profession);
+  const details = chosenWork.at(0)?.sub_professions ?? [];
+  const others = relationships.filter(({ label }) => label !== notListed);
+
+  const chosenDetail = details.filter(({ value }) => value === String(sub_profession?.id));
+  return (
+    <>
+      <TextInputField
+        label={IMLocalized('txt_height')}
+        placeholder={IMLocalized('txt_heightPlaceholder')}
+        keyboardType="numeric"
+        value={String(member.height || '')}
+        onChangeText={(height) => change({ height })}
+      />
+      <TextInputField
+        label={IMLocalized('txt_weight')}
+        placeholder={IMLocalized('txt_weightPlaceholder')}
+        keyboardType="numeric"
+        value={String(member.weight || '')}
+        onChangeText={(weight) => change({ weight })}
+      />
+      <SelectorField
+        label={IMLocalized('txt_profession')}
+        mode="single"
+        paramKey="profession"
+        items={profession}
+        value={chosenWork}
+      />
+      {details.length > 0 && (
+        <SelectorField
+          label={IMLocalized('txt_subProfession')}
+          mode="single"
+          paramKey="subProfession"
+          items={details}
+          value={chosenDetail}
+        />
+      )}
+      {!isOwner && (
+        <SelectorField
+          label={IMLocalized('txt_relationShip')}
+          mode="single"
+          paramKey="relationship"
+          items={others}
+          value={labelled(others, member.relationship)}
+        />
+      )}
+    </>
+  );
+}

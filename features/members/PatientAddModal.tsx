@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { avatarImage } from '@/ui/avatarImage';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { GradientButton } from '@/ui/GradientButton';
+import { PatientAvatar } from '@/ui/PatientAvatar';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { ThemedText } from '@/ui/ThemedText';
+import { usePhotoSheet } from '@/ui/usePhotoSheet';
+import { AddressFields } from './AddressFields';
+import { DocumentFields, type PhotoField } from './DocumentFields';
+import { LifeFields } from './LifeFields';
+import { OrganisationField } from './OrganisationField';
+import { PersonFields } from './PersonFields';
+import { SignInFields } from './SignInFields';
+import { useEditedMember } from './useEditedMember';
+import { useMemberEditor } from './useMemberEditor';
+
+/** Adds a member to the account, corrects or deletes one. */
+export function PatientAddModal({ route }: ScreenProps<'PatientAddModal'>) {
+  const { bottom } = useSafeAreaInsets();
+  const { flagAuthIsProcessing } = useAuth().state;
+  const hasAccount = usePatients().state.patients.length > 0;
+  const { member, isOwner, isSharedTablet, change } = useEditedMember();
+  const { errors, isBusy, submit, askToRemove, close } = useMemberEditor(route);
+  const { choosePhoto, photoSheet } = usePhotoSheet((field: PhotoField, uri) => change({ [field]: uri }));
+  const [hasOwnAddress, setOwnAddress] = useState(true);
+  const { isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical = false } = route.params ?? {};
+  const isStep = Boolean(isFromSuperCity || isFromFamilyDoctorOnline || isFromOnlineMedical);
+  if (!hasAccount) return null;
+
+  return (
+    <Screen
+      isBusy={isBusy}
+      header={<FloatingHeader back={isStep} close={!isStep && close} statusBarColor="white" />}
+    >
+      <ScrollContainer>
+        <View style={styles.content}>
+          <PatientAvatar
+            size={80}
+            icon={avatarImage(member.profile_pic)}
+            onPress={() => choosePhoto('profile_pic')}
+          />
+          {isSharedTablet && member.uniq_number && (
+            <ThemedText align="center" style={styles.number}>
+              ユーザID ：{member.uniq_number}
+            </ThemedText>
+          )}
+          <PersonFields errors={errors} />
+          <AddressFields hasOwnAddress={hasOwnAddress} setOwnAddress={setOwnAddress} />
+          <DocumentFields errors={errors} isRequired={isFromOnlineMedical} choosePhoto={choosePhoto} />
+          <LifeFields />
+          {isSharedTablet ? <SignInFields errors={errors} /> : <OrganisationField errors={errors} />}
+          {!flagAuthIsProcessing && member.id && !isOwner && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={() => askToRemove(member.id!)}
+              style={styles.remove}
+            >
+              <ThemedText color="red" align="center" underline>
+                {IMLocalized('txt_deleteUserSubmit')}
+              </ThemedText>
+            </TouchableOpacity>
+          )}
+        </View>
+      </ScrollContainer>
+      <View style={[styles.buttons, { paddingBottom: bottom + 12 }]}>
+        {!flagAuthIsProcessing && !member.isChild && (
+          <GradientButton size="l" color="white" onPress={() => openRoute('ProfileMedicalHistory')}>
+            {IMLocalized('txt_profile_detail')}
+          </GradientButton>
+        )}
+        <GradientButton size="l" isLoading={isBusy} onPress={() => submit(!isOwner && !hasOwnAddress)}>
+          {IMLocalized(member.id ? 'txt_update' : 'txt_add')}
+        </GradientButton>
+      </View>
+      {photoSheet}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 16, paddingHorizontal: 8 },
+  number: { marginBottom: 16 },
+  remove: { padding: 16 },
+  buttons: { gap: 8, paddingTop: 12, paddingHorizontal: 16, backgroundColor: '#fff' },
+});

@@ -1,0 +1,33 @@
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { TextInputField } from '@/ui/TextInputField';
+import { FieldError } from './FieldError';
+import type { MemberErrors } from './memberErrors';
+import { useEditedMember } from './useEditedMember';
+
+/** How the member signs in on a tablet that a company shares. */
+export function SignInFields({ errors }: { errors: MemberErrors }) {
+  const { text } = useEditedMember();
+  return (
+    <>
+      <FieldError error={errors.email}>
+        <TextInputField
+          label={IMLocalized('str_mail')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          {...text('email')}
+        />
+      </FieldError>
+      <FieldError error={errors.password}>
+        <TextInputField label={IMLocalized('str_password')} secureTextEntry {...text('password')} />
+      </FieldError>
+      <FieldError error={errors.confirmPassword}>
+        <TextInputField
+          label={IMLocalized('txt_newPassConfirm')}
+          secureTextEntry
+          {...text('confirmPassword')}
+        />
+      </FieldError>
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { usePatients } from '@/app/stores/patients';
+import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
+
+type TextName = {
+  [Name in keyof TempPatient]-?: string extends TempPatient[Name] ? Name : never;
+}[keyof TempPatient];
+
+/** The member in the editor, and the ways to change it. */
+export function useEditedMember() {
+  const { state, dispatch } = useSchoolDept();
+  const { tempPatient: member = {} } = state;
+  const owner = usePatients().state.patients.at(0);
+  const change = (fields: TempPatient) => dispatch({ type: 'CHANGE_TEMP_PATIENT', change: fields });
+
+  return {
+    member,
+    isOwner: member.id !== undefined && member.id === owner?.id,
+    isSharedTablet: owner?.organization?.company_ipad_user === true,
+    change,
+    /** What a text field needs to show and change one text of the member. */
+    text: (name: TextName) => ({
+      value: String(member[name] ?? ''),
+      onChangeText: (typed: string) => change({ [name]: typed }),
+    }),
+  };
+}

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import type { PatientModel } from '@/api/rails/patientModel';
+import { goBack, leaveScreens, openNested, replaceRoute, type ScreenProps } from '@/app/navigation';
+import { editorParts } from '@/app/patientForm';
+import { accepted } from '@/app/reply';
+import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useSchoolDept } from '@/app/stores/schoolDept';
+import { useSelectors } from '@/app/stores/selectors';
+import { useBusy } from '@/app/useBusy';
+import { useEditMember } from '@/app/useEditMember';
+import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { useSavePatient } from '@/app/useSavePatient';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { memberErrors, type MemberErrors } from './memberErrors';
+
+/** Saves, deletes and leaves the member in the editor. */
+export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>['route']) {
+  const { token, flagAuthIsProcessing } = useAuth().state;
+  const { state: account, dispatch: patients } = usePatients();
+  const { state: school } = useSchoolDept();
+  const { relationships, profession } = useSelectors().state;
+  const editMember = useEditMember();
+  const savePatient = useSavePatient();
+  const reportOwner = useOwnerEvent();
+  const finishAuthProcessing = useFinishAuthProcessing();
+  const { isFocused } = useNavigation();
+  const [isBusy, run] = useBusy();
+  const [errors, setErrors] = useState<MemberErrors>({});
+
+  const { tempPatient: member = {}, schoolData } = school;
+  const owner = account.patients.at(0);
+  const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
+    params;
+  const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen });
+
+  const close = () => {
+    if (flagAuthIsProcessing) finishAuthProcessing();
+    // The list of the family is the second.
+    else if (isFromSelectPatientScreen) leaveScreens(2);
+    else openFamily();
+  };
+
+  const leaveWith = (saved: PatientModel) => {
+    editMember();
+    if (flagAuthIsProcessing) finishAuthProcessing();
+    else if (!member.id && saved.company_id == null) goBack();
+    else if (member.id && isFromSuperCity) {
+      replaceRoute('FamilyDoctor', { screen: 'FamilyDoctorManagement' });
+    } else if (member.id && isFromFamilyDoctorOnline) {
+      replaceRoute('FamilyDoctor', { screen: 'FamilyDoctorOnlineApprove' });
+    } else if (member.id && isFromOnlineMedical) goBack();
+    else openFamily();
+  };
+
+  const save = (hasOwnersAddress: boolean) =>
+    run(async () => {
+      const parts = editorParts(school, { owner, relationships, profession }, { hasOwnersAddress });
+      const saved = await savePatient(parts, member.id);
+      reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
+      // Whoever left meanwhile may be editing the next member.
+      if (!isFocused()) return;
+      showAlert(
+        IMLocalized('txt_saveChanges'),
+        IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd'),
+        [{ text: IMLocalized('txt_OK'), onPress: () => leaveWith(saved) }],
+        { cancelable: false },
+      );
+    });
+
+  const submit = (hasOwnersAddress: boolean) => {
+    const found = memberErrors(member, {
+      isSharedTablet: owner?.organization?.company_ipad_user,
+      hasSchool: Boolean(schoolData?.company_id),
+      needsInsurance: isFromOnlineMedical,
+    });
+    setErrors(found);
+    const messages = Object.values(found).map((key) => `・${IMLocalized(key)}`);
+    if (!messages.length) return save(hasOwnersAddress);
+    showAlert(IMLocalized('txt_input_error_title'), messages.join('\n'), [
+      { text: IMLocalized('txt_close'), style: 'cancel' },
+    ]);
+  };
+
+  const remove = (id: number) =>
+    run(async () => {
+      accepted(await tavroRailsApi.patient.deletePatinet(token, id));
+      patients({ type: 'DELETE', patients: { id } });
+      showAlert('ユーザーの削除が完了しました');
+      if (isFocused()) openFamily();
+    });
+
+  const askToRemove = (id: number) =>
+    showAlert(IMLocalized('txt_deleteUser'), IMLocalized('txt_alertDelete'), [
+      { text: IMLocalized('txt_userDelete'), onPress: () => void remove(id) },
+      { text: IMLocalized('txt_cancel'), style: 'cancel' },
+    ]);
+
+  return { errors, isBusy, submit, askToRemove, close };
+}
