@@ -61,6 +61,8 @@ test("a new pupil registers with the school's ID and comes home", async ({ page,
   await expect(page.getByText('クラブ活動 合唱')).toBeVisible();
   await button(page, '次へ').click();
   await expect(page.getByText('みどり学園小学校').last()).toBeVisible();
+  await page.getByRole('textbox', { name: '姓（ふりがな)' }).fill('こばやし');
+  await page.getByRole('textbox', { name: '名（ふりがな)' }).fill('なおこ');
   await button(page, 'この内容で登録する').click();
   await expect(page.getByRole('alertdialog')).toContainText('ユーザー情報の更新が完了しました。');
   await button(page, 'OK').click();
