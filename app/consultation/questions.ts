@@ -14,4 +14,6 @@ export const QuestionTypeId = {
   valuesToo: 13,
   bodyMarks: 14,
   vitalSigns: 16,
+  faceScale: 17,
+  date: 23,
 } as const;

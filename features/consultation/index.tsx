@@ -1,5 +1,6 @@
 import type { ScreenProps } from '@/app/navigation';
 import { ConsultationContext } from '@/app/stores/consultation';
+import { BodyTemperatureChatbot } from '@/features/healthChecks/BodyTemperatureChatbot';
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
 import { BodyPartSelect } from './BodyPartSelect';
@@ -24,7 +25,7 @@ const ConsultationStack = createStack({
   CouponList: { component: Placeholder, initialParams: {} },
   CouponUsedDetail: { component: Placeholder, initialParams: {} },
   CouponDetail: Placeholder,
-  BodyTemperatureChatbot: { component: Placeholder, initialParams: { submit: false } },
+  BodyTemperatureChatbot: { component: BodyTemperatureChatbot, initialParams: { submit: false } },
   HealthConditionChatbot: { component: Placeholder, initialParams: { submit: false } },
   HealthPassportScreen: { component: Placeholder, initialParams: { submit: false } },
 });

@@ -1,4 +1,4 @@
-import type { CheckAnswerAttribute, CheckQuestion } from '@/api/rails/dailyChecks';
+import type { CheckQuestion } from '@/api/rails/dailyChecks';
 import type { AnswerOption, DiseaseQuestion } from '@/api/rails/diseases';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { QuestionTypeId } from '@/app/consultation/questions';
@@ -73,16 +73,4 @@ export function cardsAfterCondition(
 export function announcedCards(shown: readonly DiseaseQuestion[], all: readonly DiseaseQuestion[]): number {
   const optional = all[CONDITION_INDEX + 1];
   return shown.includes(optional) ? all.length : all.length - 1;
-}
-
-export function bodyTempAnswer(answers: readonly AnswerRecord[]): CheckAnswerAttribute[] {
-  return answers.map(({ id, choices, freeText }) => {
-    const isValue = id === 1 || id === 2;
-    return {
-      answer_id: choices.map((choice) => (isValue ? (choice.tempId ?? choice.id) : choice.id)),
-      question_id: id,
-      question_number: id,
-      additional_comment: freeText,
-    };
-  });
 }

@@ -1,4 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
+import { bodyTempAnswer } from '@/app/consultation/temperatureAnswers';
 import { openNested } from '@/app/navigation';
 import { accepted, resultsOf } from '@/app/reply';
 import type { NestedTarget } from '@/app/routes';
@@ -9,7 +10,6 @@ import { useOpenResult } from '@/app/useOpenResult';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { isStressCheck, stressCheckRecord, type StressCheckType } from './stressCheck';
-import { bodyTempAnswer } from './temperatureCheck';
 import type { Questionnaire } from './useQuestionnaire';
 
 /** From this many questions without an answer on, the doctor has little to go by. */

@@ -1,0 +1,90 @@
+import { tavroRailsApi } from '@/api/rails';
+import type { CheckQuestion } from '@/api/rails/dailyChecks';
+import { QuestionTypeId } from '@/app/consultation/questions';
+import { bodyTempAnswer } from '@/app/consultation/temperatureAnswers';
+import { Refusal, resultOf } from '@/app/reply';
+import { settings } from '@/settings';
+import type { ChatbotQuestion, ChatCheck } from './chatCheck';
+import { ChatCheckPage } from './ChatCheckPage';
+
+/** Its options come from the last to the first. */
+const REVERSED_QUESTION = 6;
+
+/** The first two questions are about the temperature and the hour, whatever the server calls them. */
+export function questionTypeIndex(place: number, { option_type, allow_comment }: CheckQuestion): number {
+  if (place < 2) return QuestionTypeId.values;
+  if (option_type === 'selection')
+    return allow_comment ? QuestionTypeId.oneDetail : QuestionTypeId.severalDetails;
+  if (place === 3 || (place > 4 && option_type === 'checkbox')) return QuestionTypeId.severalOptions;
+  return option_type === 'facescale' ? QuestionTypeId.faceScale : QuestionTypeId.oneDetail;
+}
+
+function temperatureQuestionsArray(questions: readonly CheckQuestion[]): ChatbotQuestion[] {
+  return questions.map((question, place) => {
+    const { id, question_text, options } = question;
+    const answers = options.map((option) => ({
+      id: option.id,
+      question_id: option.id,
+      title: option.answer_text,
+      position: option.id,
+    }));
+    const row = place + 1;
+    return {
+      id,
+      title: question_text,
+      question_type_id: questionTypeIndex(place, question),
+      isShow: true,
+      answers:
+        place < 2
+          ? [{ id: row, question_id: row, title: '', position: row }]
+          : id === REVERSED_QUESTION
+            ? answers.reverse()
+            : answers,
+    };
+  });
+}
+
+const check: ChatCheck = {
+  screenName: 'BodyTemperatureChatbot',
+  chatbotType: 'Temperature',
+  titleMargin: -20,
+  picture: settings.temperatureCheckPicture,
+  texts: {
+    ja: { title: '体温チェック', submit: '回答を送信する' },
+    en: { title: 'Body temperature check', submit: 'Send an answer' },
+    vi: { title: 'Kiểm tra nhiệt độ cơ thể', submit: 'Gửi câu trả lời' },
+    hi: { title: 'तापमान की जाँच', submit: 'उत्तर भेजें' },
+    pt: { title: 'Verificação da temperatura corporal', submit: 'Enviar as respostas' },
+    zh: { title: '体温检查', submit: '发送回答' },
+    ar: { title: 'فحص درجة حرارة الجسم', submit: 'إرسال الإجابات' },
+  },
+  rules: [
+    { question: 3, options: [136], targets: [4], effect: 'hide' },
+    { question: 5, options: [157, 158, 159], targets: [7, 8, 9, 10], effect: 'hide' },
+    { question: 7, options: [165], targets: [8, 9], effect: 'hide' },
+    { question: 13, options: [191], targets: [14], effect: 'show' },
+    { question: 15, options: [197], targets: [16], effect: 'show' },
+    { question: 17, options: [202], targets: [18], effect: 'show' },
+    { question: 19, options: [208], targets: [20], effect: 'show' },
+  ],
+  async load(token, patientId, language) {
+    const { temperatures } = tavroRailsApi;
+    const reply = await temperatures.getTemperaturesQuestion(token, patientId, language ?? 'jp');
+    const questions = resultOf(reply);
+    if (!questions.length) throw new Refusal(reply.data.message ?? '');
+    return temperatureQuestionsArray(questions);
+  },
+  async send(token, { id, organization }, answers) {
+    const reply = await tavroRailsApi.temperatures.postTemperature(token, id, {
+      company_id: organization.id === 0 ? '' : organization.id,
+      temp_answers_attributes: bodyTempAnswer(answers),
+    });
+    return {
+      screen: 'BodyTemperatureResultScreen',
+      params: { temperatureId: resultOf(reply).temp_id, screenName: 'QuestionScreen1' },
+    };
+  },
+};
+
+/** The daily check of the body temperature. */
+export const BodyTemperatureChatbot = () => <ChatCheckPage check={check} />;

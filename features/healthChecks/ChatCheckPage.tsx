@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { fullName } from '@/api/rails/patientModel';
+import { QuestionTypeId } from '@/app/consultation/questions';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ChatCounter } from '@/ui/answers/ChatCounter';
+import { ChatPage } from '@/ui/answers/ChatPage';
+import { useChatScroll } from '@/ui/answers/useChatScroll';
+import { avatarImage } from '@/ui/avatarImage';
+import { BottomButtonBar } from '@/ui/BottomButtonBar';
+import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
+import { ChatLabelPill } from '@/ui/ChatLabelPill';
+import { ChatPatientLabel } from '@/ui/ChatPatientLabel';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { GridCell } from '@/ui/GridCell';
+import { Loading } from '@/ui/Loading';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import type { ChatCheck } from './chatCheck';
+import { ChatQuestionCard } from './ChatQuestionCard';
+import { useChatCheck } from './useChatCheck';
+
+/** Questions that scroll on to "OK" when an option is tapped. */
+const scrollingTypes: readonly number[] = [QuestionTypeId.oneOption, QuestionTypeId.oneDetail];
+
+/** A check that asks its questions one by one. */
+export function ChatCheckPage({ check, isShowFuri = false }: { check: ChatCheck; isShowFuri?: boolean }) {
+  const { title, submit } = useScreenTexts(check.texts, { reread: true });
+  const { cards, loading, answers, patient, reopened, setReopened, updateChoices, isSending, send } =
+    useChatCheck(check);
+  const { scrollView, onNewCardLayout, scrollToEnd, scrollToNewCard } = useChatScroll();
+  const index = answers.length;
+  const isDone = cards !== undefined && index >= cards.length;
+
+  return (
+    <ChatPage answered={index}>
+      <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
+        <ChatHeaderTitle mr={check.titleMargin} color="primary" isShowFuri={isShowFuri}>
+          {title}
+        </ChatHeaderTitle>
+      </ConsultationHeader>
+      {!cards ? (
+        <View style={styles.loading}>
+          <Loading {...loading} />
+        </View>
+      ) : (
+        <ScrollContainer header refScrollView={scrollView} bottomButton={isDone ? 'm' : undefined}>
+          <GridCell>
+            <View style={styles.patient}>
+              <ChatLabelPill backgroundColor="white">
+                <ChatPatientLabel icon={avatarImage(patient?.profile_pic, 'others')}>
+                  {patient && fullName(patient)}
+                </ChatPatientLabel>
+              </ChatLabelPill>
+            </View>
+            {cards.slice(0, index + 1).map((question, place) => (
+              <View key={question.id} onLayout={place === index ? onNewCardLayout : undefined}>
+                <ChatQuestionCard
+                  question={question}
+                  chatbotType={check.chatbotType}
+                  defaultAnswer={answers[place]}
+                  isOpen={place === index || reopened === question.id}
+                  isEditButtonDisable={place + 1 < index}
+                  isShowFuri={isShowFuri}
+                  onClickIsSentStatus={setReopened}
+                  onSubmit={(answer) => {
+                    updateChoices(answer, place, question);
+                    if (place === index) scrollToNewCard();
+                  }}
+                  scrollToBottomForSelectableQuestion={(type) => {
+                    if (scrollingTypes.includes(type) && place === index) scrollToEnd();
+                  }}
+                />
+              </View>
+            ))}
+          </GridCell>
+        </ScrollContainer>
+      )}
+      {cards && !isDone && <ChatCounter done={index + 1} of={cards.length} />}
+      {isDone && reopened === -1 && (
+        <BottomButtonBar
+          color="red"
+          icon="comments"
+          isActive
+          animationEnabled={false}
+          isLoading={isSending}
+          isShowFuri={isShowFuri}
+          onPress={send}
+        >
+          {submit}
+        </BottomButtonBar>
+      )}
+    </ChatPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  patient: { marginBottom: 40 },
+});

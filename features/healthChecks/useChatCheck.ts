@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
+import { useBusy } from '@/app/useBusy';
+import { useLoaded } from '@/app/useLoaded';
+import { useOpenResult } from '@/app/useOpenResult';
+import { readLanguage } from '@/i18n/language';
+import { chooseTexts } from '@/i18n/useScreenTexts';
+import { applyRules, type ChatbotQuestion, type ChatCheck } from './chatCheck';
+
+/** Loads the questions of a check, keeps their answers in the store and sends them. */
+export function useChatCheck(check: ChatCheck) {
+  const { state, dispatch } = useConsultation();
+  const { token } = useAuth().state;
+  const { patient, answers } = state;
+  const [isSending, run] = useBusy();
+  const openResult = useOpenResult();
+  /** The id of the answered question that stands open again, or -1. */
+  const [reopened, setReopened] = useState(-1);
+
+  const { value: questions, ...loading } = useLoaded(
+    token,
+    async (session, whileWanted) => {
+      // Leaving by the system's back key keeps the answers of the check before.
+      dispatch({ type: 'RESET_QUESTION' });
+      const language = await whileWanted(readLanguage());
+      dispatch({
+        type: 'UPDATE_PARENT_DISEASE_ID',
+        id: 0,
+        disease_pic: check.picture,
+        diseaseName: chooseTexts(check.texts, language).title,
+        screenName: '',
+      });
+      return check.load(session, patient?.id, language);
+    },
+    showRequestError,
+  );
+
+  const cards = questions && applyRules(questions, answers, check.rules).filter(({ isShow }) => isShow);
+
+  function updateChoices(answer: AnswerRecord, answerIndex: number, question: ChatbotQuestion) {
+    const { screenName } = check;
+    // The store tells a new answer from a changed one by the answers that it holds, so these come last.
+    dispatch({
+      type: 'UPDATE_QUESTION_ANSWER',
+      answer,
+      answerIndex,
+      screenName,
+      questionTitle: question.title,
+      questionId: question.id,
+      que_position: 0,
+      group_id: 0,
+      group_position: 0,
+      questionTypeId: question.question_type_id,
+    });
+    dispatch({ type: 'UPDATE_ANSWER_BODY_TEMP', answer, answerIndex, screenName });
+  }
+
+  const send = () =>
+    run(async () => {
+      if (!token || !patient) return;
+      const given = answers.filter((answer) => answer !== undefined);
+      if (openResult(await check.send(token, patient, given))) dispatch({ type: 'RESET' });
+    });
+
+  return { cards, loading, answers, patient, reopened, setReopened, updateChoices, isSending, send };
+}
