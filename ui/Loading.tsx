@@ -7,16 +7,18 @@ import { ThemedText } from './ThemedText';
 interface Props {
   hasFailed?: boolean;
   reload?: () => void;
+  /** What to say after a failure that has nothing to do with the network */
+  message?: string;
 }
 
 /** Stands where content is still to come; when that failed, with the way to try again. */
-export function Loading({ hasFailed = false, reload }: Props) {
+export function Loading({ hasFailed = false, reload, message = IMLocalized('txt_load_failed') }: Props) {
   return (
     <View style={styles.box}>
       {hasFailed ? (
         <>
           <ThemedText color="gray2" align="center" accessibilityRole="alert">
-            {IMLocalized('txt_load_failed')}
+            {message}
           </ThemedText>
           <GradientButton size="l" color="white" onPress={reload}>
             {IMLocalized('txt_refersh_button')}

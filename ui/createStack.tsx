@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { ComponentType } from 'react';
 import type { ScreenName } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
+import { guarded } from '@/ui/ScreenBoundary';
 
 type Screen = ComponentType<never>;
 
@@ -24,7 +25,7 @@ export function createStack(table: StackTable, options?: StackNavigationOptions)
   const rows = Object.entries<Screen | StackRow>(table);
   return function FeatureStack() {
     return (
-      <Stack.Navigator screenOptions={{ ...ownHeaders, ...options }}>
+      <Stack.Navigator screenOptions={{ ...ownHeaders, ...options }} screenLayout={guarded}>
         {rows.map(([name, row]) => (
           <Stack.Screen key={name} name={name} {...screenOf(row)} />
         ))}

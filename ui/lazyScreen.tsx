@@ -1,9 +1,6 @@
 import { useState, type ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { canGoBack } from '@/app/navigation';
 import { useLoaded } from '@/app/useLoaded';
-import { FloatingHeader } from '@/ui/FloatingHeader';
-import { Loading } from '@/ui/Loading';
+import { LoadingPage } from '@/ui/LoadingPage';
 
 type Screen = ComponentType<never>;
 
@@ -26,15 +23,8 @@ export function lazyScreen<Name extends string = 'default'>(
     const { value: Shown = held, ...loading } = useLoaded(held ? undefined : true, preload);
 
     if (Shown) return <Shown {...props} />;
-    return (
-      <View style={styles.page}>
-        {loading.hasFailed && canGoBack() && <FloatingHeader back statusBarColor="transparent" />}
-        <Loading {...loading} />
-      </View>
-    );
+    return <LoadingPage {...loading} />;
   }
 
   return Object.assign(LazyScreen, { preload });
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } });

@@ -13,6 +13,7 @@ import { wishRoutes } from '@/features/wishes/wishRoutes';
 import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { Placeholder } from '@/ui/Placeholder';
+import { guarded } from '@/ui/ScreenBoundary';
 import { Home, SignIn } from './firstScreen';
 import { init } from './init';
 import { NetworkErrorScreen } from './NetworkErrorScreen';
@@ -125,7 +126,7 @@ export function MainStack() {
   return (
     <>
       {state.initialized && (
-        <Stack.Navigator screenOptions={ownHeaders}>
+        <Stack.Navigator screenOptions={ownHeaders} screenLayout={guarded}>
           {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
             <Stack.Screen
               key={name}

@@ -14,7 +14,8 @@ export function useInboxLoad() {
     if (!token) return;
     return load(async (whileWanted) => {
       const reply = await whileWanted(tavroRailsApi.notifications.getNotificationList(token, { page: 1 }));
-      dispatch({ type: 'INIT', messages: resultsOf(reply) });
+      // The bell stands over every tab: a hole in the list must not take it away.
+      dispatch({ type: 'INIT', messages: resultsOf(reply).filter(Boolean) });
     });
   }, [token, dispatch]);
 }

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useAuth } from '@/app/stores/auth';
 import { Placeholder } from '@/ui/Placeholder';
+import { ScreenBoundary } from '@/ui/ScreenBoundary';
 import { HomeTabScreen } from './HomeTabScreen';
 import { MainTabBar } from './MainTabBar';
 import { TabHeader } from './TabHeader';
@@ -16,6 +17,7 @@ export default function Tab() {
   return (
     <Tabs.Navigator
       screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <ScreenBoundary header={<TabHeader />}>{children}</ScreenBoundary>}
       tabBar={(props) => <MainTabBar {...props} isAccountVelto={isAccountVelto} />}
     >
       <Tabs.Screen name="HomeTab" component={HomeTabScreen} />

@@ -276,6 +276,7 @@ export const translation_en = {
   txt_findRightDoctor: 'Find the right doctor for you in the search criteria.',
   txt_doctorNotFound: 'The doctor you were looking for was not found',
   txt_loading: 'Loading...',
+  txt_screen_failed: 'This could not be loaded.',
   txt_load_failed: 'This could not be loaded.\nPlease check your connection.',
   txt_evaluation: 'Evaluation',
   txt_no_of_Consulation: 'Number of consultations',

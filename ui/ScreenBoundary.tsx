@@ -1,0 +1,32 @@
+import { Component, type ReactNode } from 'react';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { LoadingPage } from '@/ui/LoadingPage';
+
+interface Props {
+  children: ReactNode;
+  /** Stays over a screen that can't be drawn. */
+  header?: ReactNode;
+}
+
+/** Keeps a record that a screen can't draw from closing the whole app. */
+export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  render() {
+    const { children, header } = this.props;
+    if (!this.state.hasFailed) return children;
+    return (
+      <LoadingPage
+        hasFailed
+        header={header}
+        message={IMLocalized('txt_screen_failed')}
+        reload={() => this.setState({ hasFailed: false })}
+      />
+    );
+  }
+}
+
+/** The `screenLayout` of every navigator */
+export const guarded = ({ children }: { children: ReactNode }) => <ScreenBoundary>{children}</ScreenBoundary>;
