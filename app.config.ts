@@ -42,7 +42,7 @@ const hosts = [
 ].map((name) => `EXPO_PUBLIC_${name}`);
 const missing = hosts.filter((name) => !process.env[name]);
 const isRelease =
-  process.env.NODE_ENV === 'production' &&
+  process.env.NODE_ENV !== 'test' &&
   (process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production') === 'production';
 if (isRelease && process.env.EXPO_PUBLIC_SERVICE_URL === undefined && missing.length) {
   throw new Error(`A production build needs these settings: ${missing.join(', ')}`);
