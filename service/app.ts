@@ -13,6 +13,7 @@ import { failOnDemand } from './fail';
 import { familyDoctors } from './familyDoctors';
 import { furigana } from './furigana';
 import { isLocalOrigin } from './localOrigin';
+import { onlineCare } from './onlineCare';
 import { pictures } from './pictures';
 import { postalCodes } from './postalCodes';
 import { record } from './record';
@@ -61,6 +62,7 @@ export function createApp() {
   app.route('/family-doctor', familyDoctors);
   app.route('/FuriganaService', furigana);
   app.route('/v10', schoolHealthCheck);
+  app.route('/v1/tavro_patient', onlineCare);
   app.route('/postal', postalCodes);
   app.route('/pictures', pictures);
   app.route('/id/city', cityPages);

@@ -4,6 +4,7 @@ import { redeemCoupon } from './coupons';
 import type { Env } from './env';
 import { bodyOf } from './envelope';
 import { failuresIn, type Failure } from './fail';
+import { saveCard } from './onlineCare';
 import { balanceOf, movePoints } from './points';
 import { requestsIn } from './record';
 import { findAccount, sessionsIn } from './session';
@@ -51,6 +52,12 @@ export function devCalls() {
         change(c.var.state, value);
       }
       return c.json({});
+    })
+    .post('/cards', async (c) => {
+      const { setupIntent } = await bodyOf<{ setupIntent: string }>(c);
+      return saveCard(c.var.state, setupIntent)
+        ? c.json({})
+        : c.json({ message: 'There is no such setupIntent' }, 400);
     })
     .get('/events', (c) => c.json(eventsIn(c.var.state)))
     .post('/events', async (c) => {

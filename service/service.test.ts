@@ -214,3 +214,28 @@ test('the nearest clinics come first, and only those that are open then', async 
   expect(await names('&time=23:00')).toEqual([707]);
   expect(await names('&hospital_speciality=眼科, 小児科&hospital_type=2&time=10:00')).toEqual([701, 703]);
 });
+
+test('online care: places fall with each booking, nobody books twice, and each account sees its own', async () => {
+  const care = '/v1/tavro_patient';
+  const shoichi = await tokenOf({ login: '+819077778888', password: 'Asahi12345' });
+  const get = async (path: string, session = shoichi) => call('GET', care + path, undefined, session);
+  const slots = async () => (await get('/schedules?start_date=2030-01-07&hospital_id=71')).result[0];
+
+  const { date_id, schedules } = await slots();
+  expect(schedules.map(({ slot }: { slot: number }) => slot)).toEqual([0, 1, 3]);
+  const book = (agree_repo_patient_id: number, time_id: number) =>
+    call(
+      'POST',
+      `${care}/appointments`,
+      { appointment: { date_id, time_id, agree_repo_patient_id, agree_repo_hospital_id: 9071 } },
+      shoichi,
+    );
+  expect(await book(701, 1)).toMatchObject({ http: 200, status: 422, message: '満員です。' });
+  const { status, result } = await book(701, 2);
+  expect({ status, ...result }).toMatchObject({ status: 204, date: '2030-01-07', start_time: '10:30' });
+  expect((await slots()).schedules[1].slot).toBe(0);
+  expect(await book(701, 3)).toMatchObject({ status: 422 });
+
+  expect(await get(`/appointments/${result.id}`, await tokenOf(taro))).toMatchObject({ status: 422 });
+  expect((await get('/appointments')).result[0].appointment.id).toBe(result.id);
+});
