@@ -66,6 +66,16 @@ test('a session brings its members, points, notices and user, and registers the 
   });
 });
 
+test('the members come with the next try when the server refused them at first', async () => {
+  const later = setTimeout;
+  const withoutPause = (run: () => void, ms?: number) => later(run, ms === 10_000 ? 0 : ms);
+  globalThis.setTimeout = withoutPause as typeof setTimeout;
+  await service.fail({ path: '/patients', times: 1, status: 200, body: { status: 0 } });
+  await open(await service.signIn());
+  await waitFor(() => expect(stores.patients.length).toBeGreaterThan(0));
+  globalThis.setTimeout = later;
+});
+
 test('replies that come after a log-out bring nothing back', async () => {
   await open();
   const session = await service.signIn();

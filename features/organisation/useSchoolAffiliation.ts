@@ -37,7 +37,11 @@ export function useSchoolAffiliation(compulsoryGroup: string) {
         selected_group: activity.map(({ id }) => id),
       });
       if (data.status === 1 && data.result?.status) return true;
-      refuse(data.status === 1 ? compulsoryGroup + IMLocalized('txt_activitySelect') : (data.message ?? ''));
+      refuse(
+        data.status === 1
+          ? compulsoryGroup + IMLocalized('txt_activitySelect')
+          : data.message || IMLocalized('txt_server_title'),
+      );
     } catch (error) {
       refuse(failureText(error));
     }
