@@ -31,7 +31,9 @@ export function PatientAvatar({ icon, size, onPress }: Props) {
             <View style={styles.dimmed}>
               <FadeInImage source={icon} style={styles.picture} />
             </View>
-            <CameraBadgeIcon color="white" size={40} />
+            <View>
+              <CameraBadgeIcon color="white" size={40} />
+            </View>
           </View>
         ) : (
           <View style={[styles.circle, circle]}>

@@ -29,7 +29,7 @@ export function PhotoTile({ label, picture, onAdd, onRemove, onOpen, style }: Pr
   return (
     <View style={style}>
       <TouchableOpacity
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={label}
         activeOpacity={0.8}
         disabled={!onOpen}

@@ -8,7 +8,8 @@ import { primaryTheme } from './theme';
 interface Props {
   title?: string;
   texts: { cancel: string; choose: string };
-  onChoose: () => void;
+  /** Left out while there is nothing to answer. */
+  onChoose?: () => void;
   children: ReactNode;
 }
 
@@ -21,7 +22,9 @@ export function PickerCard({ title, texts, onChoose, children }: Props) {
         {children}
         <View style={styles.buttons}>
           <TextButton onPress={goBack}>{texts.cancel}</TextButton>
-          <TextButton onPress={onChoose}>{texts.choose}</TextButton>
+          <TextButton disabled={!onChoose} style={!onChoose && styles.waiting} onPress={onChoose}>
+            {texts.choose}
+          </TextButton>
         </View>
       </View>
     </View>
@@ -44,5 +47,6 @@ const styles = StyleSheet.create({
     borderRadius: primaryTheme.cornerRadius.m,
     backgroundColor: primaryTheme.color.white,
   },
+  waiting: { opacity: 0.4 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 8 },
 });

@@ -12,7 +12,6 @@ import { organisationRoutes } from '@/features/organisation/organisationRoutes';
 import { wishRoutes } from '@/features/wishes/wishRoutes';
 import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { Placeholder } from '@/ui/Placeholder';
 import { guarded } from '@/ui/ScreenBoundary';
 import { Home, SignIn } from './firstScreen';
 import { init } from './init';
@@ -79,7 +78,10 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
     component: lazyScreen(() => import('@/ui/DatePickerModal'), 'DatePickerModal'),
     options: overScreen,
   },
-  DateYMPickerModal: { component: Placeholder },
+  DateYMPickerModal: {
+    component: lazyScreen(() => import('@/ui/DateYMPickerModal'), 'DateYMPickerModal'),
+    options: overScreen,
+  },
   DateTimePickerModal: {
     component: lazyScreen(() => import('@/ui/DateTimePickerModal'), 'DateTimePickerModal'),
     options: overScreen,

@@ -7,11 +7,13 @@ import { editorParts } from '@/app/patientForm';
 import { accepted } from '@/app/reply';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
+import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
+import { useIntentionAnswers } from '@/app/useIntentions';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -24,6 +26,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const { state: account, dispatch: patients } = usePatients();
   const { state: school } = useSchoolDept();
   const { relationships, profession } = useSelectors().state;
+  const onlineMedical = useOnlineMedicalDispatch();
   const editMember = useEditMember();
   const savePatient = useSavePatient();
   const reportOwner = useOwnerEvent();
@@ -34,6 +37,8 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
 
   const { tempPatient: member = {}, schoolData } = school;
   const owner = account.patients.at(0);
+  // The member's medical history, which opens from here, shows them at once.
+  useIntentionAnswers(member.id);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
   const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen });
@@ -53,8 +58,10 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
       replaceRoute('FamilyDoctor', { screen: 'FamilyDoctorManagement' });
     } else if (member.id && isFromFamilyDoctorOnline) {
       replaceRoute('FamilyDoctor', { screen: 'FamilyDoctorOnlineApprove' });
-    } else if (member.id && isFromOnlineMedical) goBack();
-    else openFamily();
+    } else if (member.id && isFromOnlineMedical) {
+      onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
+      goBack();
+    } else openFamily();
   };
 
   const save = (hasOwnersAddress: boolean) =>

@@ -7,6 +7,8 @@ import { ProfilePointPurchase } from '@/features/points/PointPurchase';
 import { createStack } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { Placeholder } from '@/ui/Placeholder';
+import { AppFeedback } from './AppFeedback';
+import { Contact } from './Contact';
 import { Menu } from './Menu';
 import { PasswordSetting } from './PasswordSetting';
 import { Profile } from './Profile';
@@ -24,9 +26,9 @@ export default createStack({
   Setting,
   Profile,
   Family,
-  Contact: Placeholder,
-  AppFeedback: Placeholder,
-  LicenceTerms: Placeholder,
+  Contact,
+  AppFeedback,
+  LicenceTerms: lazyScreen(() => import('./LicenceTerms'), 'LicenceTerms'),
   FAQScreen: Placeholder,
   UnsubscribeAccountScreen: Placeholder,
   AccountLink,

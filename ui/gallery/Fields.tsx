@@ -4,16 +4,23 @@ import { FormEmailField } from '@/ui/FormEmailField';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { FormTextField } from '@/ui/FormTextField';
 import { GradientButton } from '@/ui/GradientButton';
+import { InsuranceForm, type InsuranceEntry } from '@/ui/InsuranceForm';
 import { PasswordField } from '@/ui/PasswordField';
+import { PatientAvatar } from '@/ui/PatientAvatar';
 import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { Page } from './Page';
 import { Sample } from './Sample';
 
+const photo = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 86 54"><rect width="86" height="54" fill="#83bce2"/></svg>',
+)}`;
+
 export function Fields() {
   const [isShown, setIsShown] = useState(false);
   const [phone, setPhone] = useState('');
+  const [insurance, setInsurance] = useState<InsuranceEntry>({ hicr_pic: photo });
   const { control, handleSubmit } = useForm({ defaultValues: { name: '', email: '', password: '' } });
   return (
     <Page>
@@ -49,6 +56,16 @@ export function Fields() {
       <Sample name="PhoneNumberInput">
         <PhoneNumberInput onChangeText={setPhone} showRedRequirement />
         <ThemedText>{phone}</ThemedText>
+      </Sample>
+      <Sample name="PatientAvatar">
+        <PatientAvatar size={80} icon="user" onPress={() => {}} />
+        <PatientAvatar size={80} icon={{ uri: photo }} onPress={() => {}} />
+      </Sample>
+      <Sample name="PhotoTile, InsuranceForm">
+        <InsuranceForm
+          entry={insurance}
+          onChange={(change) => setInsurance((before) => ({ ...before, ...change }))}
+        />
       </Sample>
     </Page>
   );

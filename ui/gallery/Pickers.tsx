@@ -51,6 +51,9 @@ export function Pickers() {
         <TextButton onPress={() => openRoute('DatePickerModal', { paramKey: 'date', backTo: key })}>
           Date
         </TextButton>
+        <TextButton onPress={() => openRoute('DateYMPickerModal', { paramKey: 'month', backTo: key })}>
+          Month
+        </TextButton>
         <TextButton onPress={() => openRoute('DateTimePickerModal', { paramKey: 'time', backTo: key })}>
           Date and time
         </TextButton>

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { CompanySelectorModal } from '@/ui/CompanySelectorModal';
 import { DatePickerModal } from '@/ui/DatePickerModal';
 import { DateTimePickerModal } from '@/ui/DateTimePickerModal';
+import { DateYMPickerModal } from '@/ui/DateYMPickerModal';
 import { ImageDetailScreen } from '@/ui/ImageDetailScreen';
 import { SelectorModal } from '@/ui/SelectorModal';
 import { WebviewFullModal } from '@/ui/WebviewFullModal';
@@ -49,6 +50,7 @@ export const modals = {
   SelectorModal,
   CompanySelectorModal,
   DatePickerModal,
+  DateYMPickerModal,
   DateTimePickerModal,
   WebviewFullModal,
   ImageDetailScreen,

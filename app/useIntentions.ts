@@ -1,0 +1,43 @@
+import { tavroRailsApi } from '@/api/rails';
+import { resultOf } from './reply';
+import { useAuth } from './stores/auth';
+import { useOnlineMedical } from './stores/onlineMedical';
+import { useLoaded } from './useLoaded';
+
+/** What members can wish for their care in old age, in the order of the questions; asked for once. */
+export function useIntentionQuestions() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useOnlineMedical();
+  const { intentionQuestions } = state;
+
+  const { hasFailed, reload } = useLoaded(intentionQuestions ? undefined : token, async (_, whileWanted) => {
+    const questions = resultOf(
+      await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionQuestions(token)),
+    );
+    dispatch({
+      type: 'UPDATE_INTENTION_QUESTIONS',
+      intentionQuestions: [...questions].sort((a, b) => a.display_order - b.display_order),
+    });
+  });
+  return { questions: intentionQuestions, hasFailed, reload };
+}
+
+/**
+ * What one member wishes. The answers don't say whose they are: those held for another member are forgotten first, and
+ * until the member's own have come there are none.
+ */
+export function useIntentionAnswers(memberId: number | undefined) {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useOnlineMedical();
+
+  const { value, hasFailed, reload } = useLoaded(memberId, async (id, whileWanted) => {
+    dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS' });
+    const latestIntentionAnswers = resultOf(
+      await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionAnswersByPatient(token, id)),
+    );
+    dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS', latestIntentionAnswers });
+    return id;
+  });
+  const isOwn = memberId !== undefined && value === memberId;
+  return { answers: isOwn ? state.latestIntentionAnswers : undefined, hasFailed, reload };
+}

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { PatientModel } from '@/api/rails/patientModel';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { device } from '@/platform/device';
+import { FieldLabel } from './FieldLabel';
+import { FormErrorText } from './FormErrorText';
+import { ImagePreviewModal } from './ImagePreviewModal';
+import { InsuranceNumberHelpModal } from './InsuranceNumberHelpModal';
+import { PhotoTile } from './PhotoTile';
+import { TextInputField } from './TextInputField';
+import { usePhotoSheet } from './usePhotoSheet';
+
+export type InsuranceEntry = Pick<
+  PatientModel,
+  'insurance_number' | 'hicr_pic' | 'subsidy_receipt_1' | 'subsidy_receipt_2'
+>;
+type PhotoField = Exclude<keyof InsuranceEntry, 'insurance_number'>;
+
+interface Props {
+  entry: InsuranceEntry;
+  /** Gets the fields that changed; an undefined one has been emptied. */
+  onChange: (change: InsuranceEntry) => void;
+  /** What is wrong with the photo of the card */
+  cardError?: string;
+}
+
+/** A member's insurance as online care asks for it: the insurer's number, the card and two certificates. */
+export function InsuranceForm({ entry, onChange, cardError }: Props) {
+  const { choosePhoto, photoSheet } = usePhotoSheet((field: PhotoField, uri) => onChange({ [field]: uri }));
+  const [hasHelp, setHelp] = useState(false);
+  const [preview, setPreview] = useState<string>();
+  const hidesCertificates = useKeyboardShown() && device.os === 'android';
+
+  const tile = (field: PhotoField, label: string) => (
+    <PhotoTile
+      label={label}
+      picture={entry[field]}
+      onAdd={() => choosePhoto(field)}
+      onOpen={setPreview}
+      onRemove={() => onChange({ [field]: undefined })}
+      style={field === 'hicr_pic' ? styles.card : styles.certificate}
+    />
+  );
+  const cardLabel = IMLocalized('txt_pcr_health_insurance_register');
+  const certificateLabel = IMLocalized('txt_public_subsidy_recepit');
+  return (
+    <View>
+      <TextInputField
+        label={IMLocalized('txt_insurance_card_number')}
+        trailingIcon="information"
+        onTrailingIconPress={() => setHelp(true)}
+        value={String(entry.insurance_number ?? '')}
+        // Japanese keyboards write wide digits. A number may begin with 0.
+        onChangeText={(typed) =>
+          onChange({ insurance_number: typed.normalize('NFKC').replace(/\D/g, '') || undefined })
+        }
+      />
+      <FieldLabel showRedRequirement>{cardLabel}</FieldLabel>
+      {tile('hicr_pic', cardLabel)}
+      {cardError && <FormErrorText>{cardError}</FormErrorText>}
+      {!hidesCertificates && (
+        <>
+          <FieldLabel numberOfLines={1}>{certificateLabel}</FieldLabel>
+          <View style={styles.row}>
+            {tile('subsidy_receipt_1', `${certificateLabel} 1`)}
+            {tile('subsidy_receipt_2', `${certificateLabel} 2`)}
+          </View>
+        </>
+      )}
+      {photoSheet}
+      {hasHelp && <InsuranceNumberHelpModal onClose={() => setHelp(false)} />}
+      <ImagePreviewModal uri={preview} onClose={() => setPreview(undefined)} />
+    </View>
+  );
+}
+
+function useKeyboardShown() {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+  return isShown;
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%', height: 172, marginBottom: 16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  certificate: { width: '49%', height: 96 },
+});
