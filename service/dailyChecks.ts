@@ -1,11 +1,12 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import type { Env } from './env';
 import { bodyOf, ok, refuse, reply } from './envelope';
 import { inJapan } from './japanTime';
+import { observationQuestions } from './seeds/homeCare';
 import { stressGroups, type StressGroup } from './seeds/stressCheck';
-import { temperatureQuestions } from './seeds/temperature';
+import { temperatureQuestions, type CheckSeed } from './seeds/temperature';
 import { patientOf, signedIn } from './session';
-import { nextId, remember } from './state';
+import { nextId, remember, type State } from './state';
 
 interface StressAnswers {
   stress_check_language: string;
@@ -13,8 +14,18 @@ interface StressAnswers {
   stress_check_answers_attributes: { ans_value: number }[];
 }
 
+interface CheckAnswer {
+  question_id: number;
+  answer_id: number[];
+  additional_comment: string;
+}
+
 interface TemperatureAnswers {
-  temp_answers_attributes: { question_id: number; answer_id: number[]; additional_comment: string }[];
+  temp_answers_attributes: CheckAnswer[];
+}
+
+interface ObservationAnswers {
+  health_observation_answers_attributes: CheckAnswer[];
 }
 
 export interface StressCheck {
@@ -33,8 +44,34 @@ export interface TemperatureCheck extends TemperatureAnswers {
   at: Date;
 }
 
+export interface HealthObservation extends ObservationAnswers {
+  id: number;
+  patientId: number;
+  at: Date;
+}
+
 const stressChecksIn = remember((): StressCheck[] => []);
 const temperaturesIn = remember((): TemperatureCheck[] => []);
+const observationsIn = remember((): HealthObservation[] => []);
+
+const TEMPERATURE_QUESTION = 1;
+/** The id of 37.5°C on the wheel */
+const FEVER = 36;
+
+/** Whether the newest temperature that is known of a member is one. */
+export function hasFever(state: State, patientId: number) {
+  const measured = [
+    ...temperaturesIn(state).map((check) => ({ ...check, answers: check.temp_answers_attributes })),
+    ...observationsIn(state).map((check) => ({
+      ...check,
+      answers: check.health_observation_answers_attributes,
+    })),
+  ]
+    .filter((check) => check.patientId === patientId)
+    .sort((one, other) => other.at.getTime() - one.at.getTime());
+  const answer = measured[0]?.answers.find(({ question_id }) => question_id === TEMPERATURE_QUESTION);
+  return (answer?.answer_id[0] ?? 0) >= FEVER;
+}
 
 export const dailyChecks = new Hono<Env>()
   .get('/groups', signedIn, (c) => {
@@ -73,30 +110,49 @@ export const dailyChecks = new Hono<Env>()
     return ok(c, { data: data.map((check) => ({ ...check, stress_check_type: Number(check.version) })) });
   })
 
-  .get('/temperature_questions', signedIn, (c) => {
-    const language = ['ja', 'jp'].includes(c.req.query('language_code') ?? 'ja') ? 'ja' : 'en';
-    return ok(
-      c,
-      temperatureQuestions.map(({ id, text, options, ...question }) => ({
-        id,
-        question_number: id,
-        question_text: text[language],
-        ...question,
-        options: options.map((option) => ({ id: option.id, answer_text: option.text[language] })),
-      })),
-    );
-  })
+  .get('/temperature_questions', signedIn, (c) => ok(c, inLanguage(c, temperatureQuestions)))
   .post('/patients/:id/submit_temperatures', signedIn, async (c) => {
     const patient = patientOf(c);
     const { temp_answers_attributes = [] } = await bodyOf<TemperatureAnswers>(c);
-    if (!patient || !temp_answers_attributes.some(({ question_id }) => question_id === 1)) {
+    if (
+      !patient ||
+      !temp_answers_attributes.some(({ question_id }) => question_id === TEMPERATURE_QUESTION)
+    ) {
       return refuse(c, '体温を入力してください。');
     }
     const id = nextId(c.var.state);
     const check = { id, patientId: patient.id, at: new Date(), temp_answers_attributes };
     temperaturesIn(c.var.state).unshift(check);
     return ok(c, { temp_id: id });
+  })
+
+  .get('/health_observation_questions', signedIn, (c) => ok(c, inLanguage(c, observationQuestions)))
+  .post('/patients/:id/submit_health_observations', signedIn, async (c) => {
+    const patient = patientOf(c);
+    const { health_observation_answers_attributes = [] } = await bodyOf<ObservationAnswers>(c);
+    if (!patient || !health_observation_answers_attributes.length) {
+      return refuse(c, '回答を保存できませんでした。');
+    }
+    const id = nextId(c.var.state);
+    observationsIn(c.var.state).unshift({
+      id,
+      patientId: patient.id,
+      at: new Date(),
+      health_observation_answers_attributes,
+    });
+    return ok(c, { health_observation_id: id });
   });
+
+function inLanguage(c: Context, questions: readonly CheckSeed[]) {
+  const language = ['ja', 'jp'].includes(c.req.query('language_code') ?? 'ja') ? 'ja' : 'en';
+  return questions.map(({ id, text, options, ...question }) => ({
+    id,
+    question_number: id,
+    question_text: text[language],
+    ...question,
+    options: options.map((option) => ({ id: option.id, answer_text: option.text[language] })),
+  }));
+}
 
 function asGroup(group: StressGroup, version: number, group_position: number, language: 0 | 1) {
   const group_id = version * 100 + group_position;

@@ -1,6 +1,8 @@
 import type { ScreenProps } from '@/app/navigation';
 import { ConsultationContext } from '@/app/stores/consultation';
 import { BodyTemperatureChatbot } from '@/features/healthChecks/BodyTemperatureChatbot';
+import { HealthConditionChatbot } from '@/features/healthChecks/HealthConditionChatbot';
+import { StudentCheck } from '@/features/healthChecks/StudentCheck';
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
 import { BodyPartSelect } from './BodyPartSelect';
@@ -20,13 +22,13 @@ const ConsultationStack = createStack({
   BodySectionSelect,
   BodyPartSelect,
   Question: { component: Question, initialParams: {} },
-  StudentCheck: Placeholder,
-  StudentHeartAndHealth: Placeholder,
+  StudentCheck,
+  StudentHeartAndHealth: StudentCheck,
   CouponList: { component: Placeholder, initialParams: {} },
   CouponUsedDetail: { component: Placeholder, initialParams: {} },
   CouponDetail: Placeholder,
   BodyTemperatureChatbot: { component: BodyTemperatureChatbot, initialParams: { submit: false } },
-  HealthConditionChatbot: { component: Placeholder, initialParams: { submit: false } },
+  HealthConditionChatbot: { component: HealthConditionChatbot, initialParams: { submit: false } },
   HealthPassportScreen: { component: Placeholder, initialParams: { submit: false } },
 });
 

@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { bodyTempAnswer } from '@/app/consultation/temperatureAnswers';
+import { bodyTempAnswer } from '@/app/consultation/checkAnswers';
 import { openNested } from '@/app/navigation';
 import { accepted, resultsOf } from '@/app/reply';
 import type { NestedTarget } from '@/app/routes';

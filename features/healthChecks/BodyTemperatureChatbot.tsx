@@ -1,11 +1,19 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { CheckQuestion } from '@/api/rails/dailyChecks';
+import { bodyTempAnswer } from '@/app/consultation/checkAnswers';
 import { QuestionTypeId } from '@/app/consultation/questions';
-import { bodyTempAnswer } from '@/app/consultation/temperatureAnswers';
 import { Refusal, resultOf } from '@/app/reply';
 import { settings } from '@/settings';
-import type { ChatbotQuestion, ChatCheck } from './chatCheck';
+import {
+  applyRules,
+  isCommentedList,
+  toChoice,
+  type ChatbotQuestion,
+  type ChatCheck,
+  type VisibilityRule,
+} from './chatCheck';
 import { ChatCheckPage } from './ChatCheckPage';
+import { submitTexts } from './submitTexts';
 
 /** Its options come from the last to the first. */
 const REVERSED_QUESTION = 6;
@@ -22,51 +30,44 @@ export function questionTypeIndex(place: number, { option_type, allow_comment }:
 function temperatureQuestionsArray(questions: readonly CheckQuestion[]): ChatbotQuestion[] {
   return questions.map((question, place) => {
     const { id, question_text, options } = question;
-    const answers = options.map((option) => ({
-      id: option.id,
-      question_id: option.id,
-      title: option.answer_text,
-      position: option.id,
-    }));
-    const row = place + 1;
+    const answers = options.map((option) => toChoice(option.id, option.answer_text));
     return {
       id,
       title: question_text,
       question_type_id: questionTypeIndex(place, question),
       isShow: true,
-      answers:
-        place < 2
-          ? [{ id: row, question_id: row, title: '', position: row }]
-          : id === REVERSED_QUESTION
-            ? answers.reverse()
-            : answers,
+      answers: place < 2 ? [toChoice(place + 1)] : id === REVERSED_QUESTION ? answers.reverse() : answers,
     };
   });
 }
+
+const rules: VisibilityRule[] = [
+  { question: 3, options: [136], targets: [4], effect: 'hide' },
+  { question: 5, options: [157, 158, 159], targets: [7, 8, 9, 10], effect: 'hide' },
+  { question: 7, options: [165], targets: [8, 9], effect: 'hide' },
+  { question: 13, options: [191], targets: [14], effect: 'show' },
+  { question: 15, options: [197], targets: [16], effect: 'show' },
+  { question: 17, options: [202], targets: [18], effect: 'show' },
+  { question: 19, options: [208], targets: [20], effect: 'show' },
+];
 
 const check: ChatCheck = {
   screenName: 'BodyTemperatureChatbot',
   chatbotType: 'Temperature',
   titleMargin: -20,
   picture: settings.temperatureCheckPicture,
-  texts: {
-    ja: { title: '体温チェック', submit: '回答を送信する' },
-    en: { title: 'Body temperature check', submit: 'Send an answer' },
-    vi: { title: 'Kiểm tra nhiệt độ cơ thể', submit: 'Gửi câu trả lời' },
-    hi: { title: 'तापमान की जाँच', submit: 'उत्तर भेजें' },
-    pt: { title: 'Verificação da temperatura corporal', submit: 'Enviar as respostas' },
-    zh: { title: '体温检查', submit: '发送回答' },
-    ar: { title: 'فحص درجة حرارة الجسم', submit: 'إرسال الإجابات' },
+  title: {
+    ja: '体温チェック',
+    en: 'Body temperature check',
+    vi: 'Kiểm tra nhiệt độ cơ thể',
+    hi: 'तापमान की जाँच',
+    pt: 'Verificação da temperatura corporal',
+    zh: '体温检查',
+    ar: 'فحص درجة حرارة الجسم',
   },
-  rules: [
-    { question: 3, options: [136], targets: [4], effect: 'hide' },
-    { question: 5, options: [157, 158, 159], targets: [7, 8, 9, 10], effect: 'hide' },
-    { question: 7, options: [165], targets: [8, 9], effect: 'hide' },
-    { question: 13, options: [191], targets: [14], effect: 'show' },
-    { question: 15, options: [197], targets: [16], effect: 'show' },
-    { question: 17, options: [202], targets: [18], effect: 'show' },
-    { question: 19, options: [208], targets: [20], effect: 'show' },
-  ],
+  submit: submitTexts,
+  arrange: (questions, answers) => applyRules(questions, answers, rules),
+  scrolls: isCommentedList,
   async load(token, patientId, language) {
     const { temperatures } = tavroRailsApi;
     const reply = await temperatures.getTemperaturesQuestion(token, patientId, language ?? 'jp');

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/api/rails/patientModel';
-import { QuestionTypeId } from '@/app/consultation/questions';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ChatCounter } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
+import { QuestionRow } from '@/ui/answers/QuestionRow';
 import { useChatScroll } from '@/ui/answers/useChatScroll';
 import { avatarImage } from '@/ui/avatarImage';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
@@ -18,17 +18,22 @@ import type { ChatCheck } from './chatCheck';
 import { ChatQuestionCard } from './ChatQuestionCard';
 import { useChatCheck } from './useChatCheck';
 
-/** Questions that scroll on to "OK" when an option is tapped. */
-const scrollingTypes: readonly number[] = [QuestionTypeId.oneOption, QuestionTypeId.oneDetail];
+interface Props {
+  check: ChatCheck;
+  /** Said before the first question */
+  greeting?: string;
+  isShowFuri?: boolean;
+}
 
 /** A check that asks its questions one by one. */
-export function ChatCheckPage({ check, isShowFuri = false }: { check: ChatCheck; isShowFuri?: boolean }) {
-  const { title, submit } = useScreenTexts(check.texts, { reread: true });
+export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
+  const title = useScreenTexts(check.title, { reread: true });
+  const submit = useScreenTexts(check.submit, { reread: true });
   const { cards, loading, answers, patient, reopened, setReopened, updateChoices, isSending, send } =
     useChatCheck(check);
   const { scrollView, onNewCardLayout, scrollToEnd, scrollToNewCard } = useChatScroll();
   const index = answers.length;
-  const isDone = cards !== undefined && index >= cards.length;
+  const isDone = Boolean(cards?.length) && index >= cards!.length;
 
   return (
     <ChatPage answered={index}>
@@ -51,6 +56,7 @@ export function ChatCheckPage({ check, isShowFuri = false }: { check: ChatCheck;
                 </ChatPatientLabel>
               </ChatLabelPill>
             </View>
+            {greeting && <QuestionRow isShowFuri={isShowFuri}>{greeting}</QuestionRow>}
             {cards.slice(0, index + 1).map((question, place) => (
               <View key={question.id} onLayout={place === index ? onNewCardLayout : undefined}>
                 <ChatQuestionCard
@@ -65,8 +71,8 @@ export function ChatCheckPage({ check, isShowFuri = false }: { check: ChatCheck;
                     updateChoices(answer, place, question);
                     if (place === index) scrollToNewCard();
                   }}
-                  scrollToBottomForSelectableQuestion={(type) => {
-                    if (scrollingTypes.includes(type) && place === index) scrollToEnd();
+                  onTapOption={() => {
+                    if (check.scrolls(question) && place === index) scrollToEnd();
                   }}
                 />
               </View>

@@ -22,8 +22,7 @@ interface Props extends Pick<
   /** The answer held for this question; absent while it is unanswered. */
   defaultAnswer?: AnswerRecord;
   onSubmit: (answer: AnswerRecord) => void;
-  /** Called with the question's type when an option is tapped. */
-  scrollToBottomForSelectableQuestion: (questionTypeId: number) => void;
+  onTapOption: () => void;
 }
 
 /** Options that must be explained. */
@@ -47,7 +46,7 @@ export function ChatQuestionCard({
   chatbotType,
   defaultAnswer,
   onSubmit,
-  scrollToBottomForSelectableQuestion,
+  onTapOption,
   ...card
 }: Props) {
   const hints = useScreenTexts(commentHints);
@@ -66,7 +65,7 @@ export function ChatQuestionCard({
   const list = {
     ...chat,
     placeholderComment: placeholder_comment,
-    scrollToBottomOnSingleClick: () => scrollToBottomForSelectableQuestion(type),
+    scrollToBottomOnSingleClick: onTapOption,
   };
   const isTemperature = chatbotType === 'Temperature';
 

@@ -1,5 +1,6 @@
 import type { AnswerOption } from '@/api/rails/diseases';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
+import { QuestionTypeId } from '@/app/consultation/questions';
 import type { NestedTarget } from '@/app/routes';
 import type { AnswerRecord } from '@/app/stores/consultation';
 import type { ScreenTexts } from '@/i18n/useScreenTexts';
@@ -12,8 +13,13 @@ export interface ChatbotQuestion {
   /** Asked, unless a rule says otherwise */
   isShow: boolean;
   answers: AnswerOption[];
+  option_type?: string;
   placeholder_comment?: string;
+  /** Asked only after that option of another question */
+  follows?: { question: number; option: number };
 }
+
+export type GivenAnswers = readonly (AnswerRecord | undefined)[];
 
 /** When the first option chosen in a question is one of these, others are shown or hidden; else the other way round. */
 export interface VisibilityRule {
@@ -27,24 +33,31 @@ export interface VisibilityRule {
 export interface ChatCheck {
   screenName: string;
   chatbotType: ChatbotType;
-  texts: ScreenTexts<{ title: string; submit: string }>;
+  title: ScreenTexts<string>;
+  submit: ScreenTexts<string>;
   /** Left margin of the title, px */
   titleMargin: number;
   picture?: string;
-  rules: readonly VisibilityRule[];
-  load: (token: string, patientId: number | undefined, language: string | null) => Promise<ChatbotQuestion[]>;
+  load: (token: string, patientId: number, language: string | null) => Promise<ChatbotQuestion[]>;
+  /** The questions in the order in which these answers ask them, each with whether it is asked. */
+  arrange: (questions: readonly ChatbotQuestion[], answers: GivenAnswers) => ChatbotQuestion[];
+  /** Whether a tapped option scrolls on to "OK" */
+  scrolls: (question: ChatbotQuestion) => boolean;
   /** Gives the record to open. */
   send: (
     token: string,
     patient: ConsultationPatient,
     answers: readonly AnswerRecord[],
+    questions: readonly ChatbotQuestion[],
   ) => Promise<NestedTarget<'MedicalRecord'>>;
+  /** The record that opens needs to know what kind of check it was. */
+  keepsFlow?: boolean;
 }
 
 /** The questions after these answers, each with whether it is asked. */
 export function applyRules(
   questions: readonly ChatbotQuestion[],
-  answers: readonly (AnswerRecord | undefined)[],
+  answers: GivenAnswers,
   rules: readonly VisibilityRule[],
 ): ChatbotQuestion[] {
   const isShown = new Map<number, boolean>();
@@ -57,3 +70,14 @@ export function applyRules(
   }
   return questions.map((entry) => ({ ...entry, isShow: isShown.get(entry.id) ?? entry.isShow }));
 }
+
+const lists: readonly number[] = [QuestionTypeId.oneOption, QuestionTypeId.oneDetail];
+export const isCommentedList = (question: ChatbotQuestion) => lists.includes(question.question_type_id);
+
+/** The server's option, or the row of a measured value. */
+export const toChoice = (id: number, title = ''): AnswerOption => ({
+  id,
+  question_id: id,
+  title,
+  position: id,
+});

@@ -7,7 +7,7 @@ import { useLoaded } from '@/app/useLoaded';
 import { useOpenResult } from '@/app/useOpenResult';
 import { readLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
-import { applyRules, type ChatbotQuestion, type ChatCheck } from './chatCheck';
+import type { ChatbotQuestion, ChatCheck } from './chatCheck';
 
 /** Loads the questions of a check, keeps their answers in the store and sends them. */
 export function useChatCheck(check: ChatCheck) {
@@ -20,7 +20,7 @@ export function useChatCheck(check: ChatCheck) {
   const [reopened, setReopened] = useState(-1);
 
   const { value: questions, ...loading } = useLoaded(
-    token,
+    patient && token,
     async (session, whileWanted) => {
       // Leaving by the system's back key keeps the answers of the check before.
       dispatch({ type: 'RESET_QUESTION' });
@@ -29,15 +29,15 @@ export function useChatCheck(check: ChatCheck) {
         type: 'UPDATE_PARENT_DISEASE_ID',
         id: 0,
         disease_pic: check.picture,
-        diseaseName: chooseTexts(check.texts, language).title,
+        diseaseName: chooseTexts(check.title, language),
         screenName: '',
       });
-      return check.load(session, patient?.id, language);
+      return check.load(session, patient!.id, language);
     },
     showRequestError,
   );
 
-  const cards = questions && applyRules(questions, answers, check.rules).filter(({ isShow }) => isShow);
+  const cards = questions && check.arrange(questions, answers).filter(({ isShow }) => isShow);
 
   function updateChoices(answer: AnswerRecord, answerIndex: number, question: ChatbotQuestion) {
     const { screenName } = check;
@@ -59,9 +59,10 @@ export function useChatCheck(check: ChatCheck) {
 
   const send = () =>
     run(async () => {
-      if (!token || !patient) return;
+      if (!token || !patient || !cards) return;
       const given = answers.filter((answer) => answer !== undefined);
-      if (openResult(await check.send(token, patient, given))) dispatch({ type: 'RESET' });
+      const isOpened = openResult(await check.send(token, patient, given, cards));
+      if (isOpened && !check.keepsFlow) dispatch({ type: 'RESET' });
     });
 
   return { cards, loading, answers, patient, reopened, setReopened, updateChoices, isSending, send };

@@ -1,21 +1,24 @@
-interface Texts {
+export interface Texts {
   ja: string;
   en: string;
 }
 
-const option = (id: number, ja: string, en: string) => ({ id, text: { ja, en } });
-
-/**
- * The app knows some of these ids: 136 ends the check early, 157 to 159 skip what follows,
- * 166 excludes the other symptoms.
- */
-export const temperatureQuestions: {
+/** A question of a daily check. */
+export interface CheckSeed {
   id: number;
   text: Texts;
   option_type: string;
   allow_comment: boolean;
   options: { id: number; text: Texts }[];
-}[] = [
+}
+
+export const option = (id: number, ja: string, en: string) => ({ id, text: { ja, en } });
+
+/**
+ * The app knows some of these ids: 136 ends the check early, 157 to 159 skip what follows,
+ * 166 excludes the other symptoms.
+ */
+export const temperatureQuestions: CheckSeed[] = [
   {
     id: 1,
     text: { ja: '体温を入力してください。', en: 'Please enter the body temperature.' },
@@ -65,6 +68,7 @@ export const temperatureQuestions: {
       option(157, '休む', 'Staying at home'),
       option(158, '遅れて行く', 'Going in late'),
       option(159, '早めに帰る', 'Coming home early'),
+      option(161, 'その他', 'Other'),
     ],
   },
 ];

@@ -1,0 +1,80 @@
+import { tavroRailsApi } from '@/api/rails';
+import { isTimeBetweenOpenDuration } from '@/app/helpers/openingHours';
+import { healthResultOf, Refusal } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
+import { knownLanguage, readLanguage } from '@/i18n/language';
+import { analytics } from '@/platform/analytics';
+import { settings } from '@/settings';
+import { isCommentedList, type ChatCheck } from './chatCheck';
+import { ChatCheckPage } from './ChatCheckPage';
+import { arrangeSchoolQuestions, schoolAnswer, schoolQuestions } from './schoolQuestions';
+import { schoolTitles } from './schoolTitles';
+import { submitTexts } from './submitTexts';
+
+/** Only in Japanese */
+function greeting() {
+  if ((knownLanguage() ?? 'ja') !== 'ja') return undefined;
+  const isNow = (from: string, to: string) => isTimeBetweenOpenDuration(from, to, new Date());
+  if (isNow('04:00', '12:00')) return 'おはようございます。';
+  return isNow('12:00', '17:00') ? 'こんにちは。' : 'こんばんは。';
+}
+
+/** What a school or a company asks its members every day, or how they are in mind and body. */
+export function StudentCheck() {
+  const auth = useAuth().state;
+  const { state, dispatch } = useConsultation();
+  const { patient, diseaseType } = state;
+  const { schoolHealthCheck } = tavroRailsApi;
+  const isHeartAndHealth = diseaseType === 'StudentHeartAndHealth';
+  const detail = patient?.company_detail;
+  const isShowFuri = Boolean(
+    isHeartAndHealth ? detail?.is_ruby_communication_from_students : detail?.is_ruby_health_check,
+  );
+
+  function title() {
+    if (isHeartAndHealth && patient?.company_id) return schoolTitles.heartAndHealth;
+    if (!auth.company_id) return schoolTitles.school;
+    return patient?.company_id ? schoolTitles.both : schoolTitles.company;
+  }
+
+  const check: ChatCheck = {
+    screenName: isHeartAndHealth ? 'StudentHeartAndHealth' : 'StudentCheck',
+    chatbotType: 'Temperature',
+    titleMargin: -10,
+    picture: settings.temperatureCheckPicture,
+    title: title(),
+    submit: submitTexts,
+    arrange: arrangeSchoolQuestions,
+    scrolls: isCommentedList,
+    async load(token, patientId, language) {
+      const ask = isHeartAndHealth
+        ? schoolHealthCheck.getSchoolHeartAndHealthQuestions
+        : schoolHealthCheck.getSchoolHealthCheckQuestions;
+      const { data } = await ask(token, patientId, language ?? 'ja');
+      if (!data.questions) throw new Refusal(data.message ?? '');
+      analytics.event('StudentHealthChatbot', { patientId: String(patientId) });
+      return schoolQuestions(data.questions, data.settings?.is_temperature, data.adding_questions);
+    },
+    async send(token, { id, organization }, answers, questions) {
+      const { answer } = healthResultOf(
+        await schoolHealthCheck.postHealthCheckAnswers(
+          token,
+          id,
+          {
+            agree_repo_id: organization.id,
+            answers: answers.map((given, place) => schoolAnswer(given, questions[place]?.option_type)),
+          },
+          await readLanguage(),
+        ),
+      );
+      dispatch({ type: 'UPDATE_SCHOOL_HEALTH_STATUS' });
+      return {
+        screen: 'HealthCheckResultScreen',
+        params: { temperatureId: answer?.id, patientId: id, screenName: 'QuestionScreen1', isShowFuri },
+      };
+    },
+    keepsFlow: true,
+  };
+  return <ChatCheckPage check={check} greeting={greeting()} isShowFuri={isShowFuri} />;
+}
