@@ -3,7 +3,7 @@ import { QuestionTypeId } from '@/app/consultation/questions';
 import type { ScreenProps } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { useConsultation } from '@/app/stores/consultation';
-import { ChatCounter } from '@/ui/answers/ChatCounter';
+import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
 import { useChatScroll } from '@/ui/answers/useChatScroll';
 import { avatarImage } from '@/ui/avatarImage';
@@ -65,6 +65,7 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
             header
             refScrollView={scrollView}
             bottomButton={isDone && !isReview(state) ? 'm' : undefined}
+            bottomMargin={counterRoom}
           >
             <GridCell>
               <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>

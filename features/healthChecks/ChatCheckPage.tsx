@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/api/rails/patientModel';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { ChatCounter } from '@/ui/answers/ChatCounter';
+import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
 import { useChatScroll } from '@/ui/answers/useChatScroll';
@@ -47,7 +47,12 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
           <Loading {...loading} />
         </View>
       ) : (
-        <ScrollContainer header refScrollView={scrollView} bottomButton={isDone ? 'm' : undefined}>
+        <ScrollContainer
+          header
+          refScrollView={scrollView}
+          bottomButton={isDone ? 'm' : undefined}
+          bottomMargin={counterRoom}
+        >
           <GridCell>
             <View style={styles.patient}>
               <ChatLabelPill backgroundColor="white">

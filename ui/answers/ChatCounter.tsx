@@ -9,6 +9,9 @@ interface Props {
   of: number;
 }
 
+/** What the end of a chat leaves free for the counter, px */
+export const counterRoom = 65;
+
 /** How far the user has come, at the bottom of a chat. */
 export function ChatCounter({ done, of }: Props) {
   const { bottom } = useSafeAreaInsets();

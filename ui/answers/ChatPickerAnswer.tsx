@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { AnswerOption } from '@/api/rails/diseases';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { SelectorField } from '@/ui/SelectorField';
@@ -39,20 +40,24 @@ export function ChatPickerAnswer({ choices: rows, chatbotType, ...chat }: Props)
       <AnswerCard
         {...card}
         canAnswer={choices.length > 0}
-        summary={rows
-          .filter((row) => valueOf(row).length > 0)
-          .map((row) => (
-            <SelectorField
-              key={row.id}
-              labelInline
-              label={row.title}
-              value={valueOf(row)}
-              mode="picker"
-              screenName="parameterAnswer"
-              disabled
-              style={{ opacity: 1 }}
-            />
-          ))}
+        summary={
+          <View style={styles.values}>
+            {rows
+              .filter((row) => valueOf(row).length > 0)
+              .map((row) => (
+                <SelectorField
+                  key={row.id}
+                  labelInline
+                  label={row.title}
+                  value={valueOf(row)}
+                  mode="picker"
+                  screenName="parameterAnswer"
+                  disabled
+                  style={{ opacity: 1 }}
+                />
+              ))}
+          </View>
+        }
       >
         {rows.map((row) => (
           <SelectorField
@@ -79,3 +84,8 @@ export function ChatPickerAnswer({ choices: rows, chatbotType, ...chat }: Props)
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // A field leaves room below itself for the next one.
+  values: { marginBottom: -12 },
+});
