@@ -20,3 +20,4 @@ export { signIn } from './signIn';
 export { superCity } from './superCity';
 export { support } from './support';
 export { users } from './users';
+export { vaccine } from './vaccine';

@@ -2,23 +2,28 @@ import type { VaccineNotebook } from '@/api/rails/vaccine';
 import { createStore } from './createStore';
 
 export interface VaccineState {
-  /** The notebook that was loaded last */
-  vaccine: VaccineNotebook;
+  /** The notebook of the chosen member: none until it has been loaded, or when it no longer counts. */
+  vaccine?: VaccineNotebook;
   /** What it was asked for with; `patient_id` is 0 until a member is chosen. */
   bodyVaccineRequest: { app_language_id: string; patient_id: number };
 }
 
 /** A new query replaces the whole one: its sender copies the fields that stay. */
 export type VaccineAction =
-  | ({ type: 'UPDATE_VACCINE' } & Pick<VaccineState, 'vaccine'>)
+  | { type: 'UPDATE_VACCINE'; vaccine?: VaccineNotebook; patientId: number }
   | ({ type: 'SAVE_BODY_VACCINE_REQUEST' } & Pick<VaccineState, 'bodyVaccineRequest'>);
 
+/** One member's notebook never stands under another's name. */
 export function vaccineReducer(state: VaccineState, action: VaccineAction): VaccineState {
+  const { patient_id } = state.bodyVaccineRequest;
   switch (action.type) {
     case 'UPDATE_VACCINE':
-      return { ...state, vaccine: action.vaccine };
-    case 'SAVE_BODY_VACCINE_REQUEST':
-      return { ...state, bodyVaccineRequest: action.bodyVaccineRequest };
+      return action.patientId === patient_id ? { ...state, vaccine: action.vaccine } : state;
+    case 'SAVE_BODY_VACCINE_REQUEST': {
+      const { bodyVaccineRequest } = action;
+      const isSame = bodyVaccineRequest.patient_id === patient_id;
+      return { vaccine: isSame ? state.vaccine : undefined, bodyVaccineRequest };
+    }
     default:
       return state;
   }
@@ -29,7 +34,6 @@ export const {
   Provider: VaccineProvider,
   useStore: useVaccine,
   useDispatch: useVaccineDispatch,
-} = createStore(vaccineReducer, {
-  vaccine: { vaccines: [], next_vaccination: [] },
+} = createStore<VaccineState, VaccineAction>(vaccineReducer, {
   bodyVaccineRequest: { app_language_id: 'ja', patient_id: 0 },
 });

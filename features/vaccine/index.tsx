@@ -1,9 +1,10 @@
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
+import { VaccineRecord } from './notebook/VaccineRecord';
 
 /** The vaccination notebook, the checks after each dose and the booking of the next one. */
 export default createStack({
-  VaccineRecord: Placeholder,
+  VaccineRecord,
   VaccineDetail: Placeholder,
   EnterInformation: Placeholder,
   RegularCheckRecord: Placeholder,

@@ -1,0 +1,122 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { resultOf } from '@/app/reply';
+import { toItems } from '@/app/selectorItem';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { useSelectorDispatch } from '@/app/stores/selectors';
+import { useVaccine } from '@/app/stores/vaccine';
+import { useLoaded } from '@/app/useLoaded';
+import { readLanguage } from '@/i18n/language';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { GridCell } from '@/ui/GridCell';
+import { Loading } from '@/ui/Loading';
+import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { primaryTheme } from '@/ui/theme';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { useNotebook, useNotebookMember } from '../useNotebook';
+import { RegisteredVaccines } from './RegisteredVaccines';
+import { ReservedDoses } from './ReservedDoses';
+import { notebookTexts } from './texts';
+
+/** The digital vaccine notebook of one member. */
+export function VaccineRecord() {
+  const { title, ...modal } = useScreenTexts(notebookTexts, { reread: true });
+  const choose = useChosenMember();
+  const member = useNotebookMember();
+  const { notebook, ...loading } = useNotebook();
+  useManufacturers();
+
+  return (
+    <Screen header={<TitleHeader back>{title}</TitleHeader>} background="gray6">
+      <ScrollContainer header>
+        {!member ? (
+          <Loading />
+        ) : (
+          <>
+            <GridCell>
+              <View style={styles.card}>
+                <View style={styles.dropdown}>
+                  <PatientDropdown
+                    modal={{ title: modal.txtSelectUserTitle, description: modal.txtSelectUserDescription }}
+                    patient={member}
+                    onSelected={choose}
+                  />
+                </View>
+                {notebook && <ReservedDoses notebook={notebook} />}
+              </View>
+            </GridCell>
+            <GridCell>
+              {notebook ? <RegisteredVaccines vaccines={notebook.vaccines} /> : <Loading {...loading} />}
+            </GridCell>
+          </>
+        )}
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+/** Sees to it that the notebook is that of a member of this account; gives the way to choose another one. */
+function useChosenMember() {
+  const { state, dispatch } = useVaccine();
+  const { patients } = usePatients().state;
+  const consultation = useConsultation();
+  const dispatchConsultation = consultation.dispatch;
+  const { bodyVaccineRequest } = state;
+  const wanted = bodyVaccineRequest.patient_id || consultation.state.patient?.id;
+  const memberId = (patients.find(({ id }) => id === wanted) ?? patients.at(0))?.id;
+
+  const choose = (patient_id: number) =>
+    dispatch({
+      type: 'SAVE_BODY_VACCINE_REQUEST',
+      bodyVaccineRequest: { ...bodyVaccineRequest, patient_id },
+    });
+  useEffect(() => {
+    if (!memberId || memberId === bodyVaccineRequest.patient_id) return;
+    const request = { ...bodyVaccineRequest, patient_id: memberId };
+    dispatch({ type: 'SAVE_BODY_VACCINE_REQUEST', bodyVaccineRequest: request });
+  }, [memberId, bodyVaccineRequest, dispatch]);
+
+  // The next opening asks anew.
+  const { patient_id: patientId } = bodyVaccineRequest;
+  useEffect(() => () => dispatch({ type: 'UPDATE_VACCINE', patientId }), [dispatch, patientId]);
+
+  useFocusEffect(
+    useCallback(
+      () => dispatchConsultation({ type: 'UPDATE_DISEASE_TYPE_AND_RESET', diseaseType: 'VaccineRecord' }),
+      [dispatchConsultation],
+    ),
+  );
+  return choose;
+}
+
+/** The makers that the form of a dose offers. */
+function useManufacturers() {
+  const { token } = useAuth().state;
+  const dispatch = useSelectorDispatch();
+  useLoaded(
+    token,
+    async (token, whileWanted) => {
+      const language = (await whileWanted(readLanguage())) ?? 'ja';
+      const makers = resultOf(await whileWanted(tavroRailsApi.vaccine.getManufacturers(token, language)));
+      const items = makers.map(({ manufacturer_id: id, manufacturer_name_text: name }) => ({ id, name }));
+      dispatch({ type: 'UPDATE_MANUFACTURERS', items: toItems(items) });
+    },
+    showRequestError,
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderRadius: primaryTheme.cornerRadius.l, backgroundColor: '#fff' },
+  dropdown: {
+    alignSelf: 'center',
+    borderRadius: 21,
+    boxShadow: '0 0 4px rgba(0, 0, 0, 0.15)',
+  },
+});

@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native';
+import { tavroRailsApi } from '@/api/rails';
+import type { ApiEnvelope } from '@/api/rails/rows';
+import { accepted, resultOf, wasAnswered } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useVaccine } from '@/app/stores/vaccine';
+import { useLoaded } from '@/app/useLoaded';
+import { readLanguage } from '@/i18n/language';
+
+/** The member whose notebook is open. */
+export function useNotebookMember() {
+  const { patients } = usePatients().state;
+  const { patient_id } = useVaccine().state.bodyVaccineRequest;
+  return patients.find(({ id }) => id === patient_id);
+}
+
+/** The notebook; a screen that is being looked at loads it whenever there is none. */
+export function useNotebook() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useVaccine();
+  const { patient_id } = state.bodyVaccineRequest;
+  const isWanted = useIsFocused() && !state.vaccine && token && patient_id;
+
+  const loading = useLoaded(isWanted ? { token, patient_id } : undefined, async (asked, whileWanted) => {
+    const app_language_id = (await whileWanted(readLanguage())) ?? 'ja';
+    const bodyVaccineRequest = { app_language_id, patient_id: asked.patient_id };
+    const reply = await whileWanted(tavroRailsApi.vaccine.getVaccines(asked.token, bodyVaccineRequest));
+    const vaccine = resultOf(reply);
+    dispatch({ type: 'SAVE_BODY_VACCINE_REQUEST', bodyVaccineRequest });
+    dispatch({ type: 'UPDATE_VACCINE', vaccine, patientId: asked.patient_id });
+  });
+  return { notebook: state.vaccine, hasFailed: loading.hasFailed, reload: loading.reload };
+}
+
+/**
+ * Gives the way to send what changes the notebook. A success comes back at once, with the end of the reading that
+ * follows it; where that fails, or nobody knows what became of the change, the notebook is loaded when it is next seen.
+ */
+export function useNotebookChange() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useVaccine();
+
+  return async (send: (token: string) => Promise<{ data: ApiEnvelope }>) => {
+    const { bodyVaccineRequest } = state;
+    const patientId = bodyVaccineRequest.patient_id;
+    try {
+      const { message } = accepted(await send(token!));
+      const refreshed = tavroRailsApi.vaccine
+        .getVaccines(token, bodyVaccineRequest)
+        .then(resultOf)
+        .catch(() => undefined)
+        .then((vaccine) => dispatch({ type: 'UPDATE_VACCINE', vaccine, patientId }));
+      return { message, refreshed };
+    } catch (error) {
+      if (!wasAnswered(error)) dispatch({ type: 'UPDATE_VACCINE', patientId });
+      throw error;
+    }
+  };
+}
