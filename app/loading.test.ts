@@ -47,8 +47,8 @@ test('what was loaded stays until a load for another subject ends, and late repl
   expect(result.current).toMatchObject({ value: undefined, hasFailed: true });
 });
 
-test('pages are appended one at a time, until an empty one', async () => {
-  const { ask, answer, fail } = calls<string[]>();
+test('pages are appended one at a time, until an empty one or one that says it is the last', async () => {
+  const { ask, answer, fail } = calls<string[] | { rows: string[]; next_page: number }>();
   const { result, rerender } = renderHook(({ id }) => usePages(id, ask), { initialProps: { id: 'a' } });
   const more = () => act(() => [1, 2].forEach(() => result.current.loadMore()));
   more();
@@ -70,8 +70,10 @@ test('pages are appended one at a time, until an empty one', async () => {
   rerender({ id: 'b' });
   await answer('a,1', ['late']);
   expect(result.current.rows).toEqual(['1', '2']);
-  await answer('b,1', ['B']);
+  await answer('b,1', { rows: ['B'], next_page: 0 });
+  more();
   expect(result.current.rows).toEqual(['B']);
+  expect(ask).toHaveBeenCalledTimes(6);
 });
 
 test.each([

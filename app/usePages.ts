@@ -1,27 +1,39 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { load } from './load';
 
+/** A page of a server that tells which one follows: 0 after the last. */
+interface Page<Row> {
+  rows: Row[];
+  next_page?: number;
+}
+
 interface Held<Row> {
   subject?: string;
   /** None until the first page is there. */
-  pages?: Row[][];
+  pages?: Page<Row>[];
 }
 
 /**
  * The rows of a paged list: `loadMore`, for the end of the list, asks for the next page unless one is on its way, has
- * failed or was empty. `retry` asks for the failed one again, `reload` for the list from its start; the rows stay
+ * failed or was the last: an empty one, or one that says so. `retry` asks for the failed one again, `reload` for the list from its start; the rows stay
  * meanwhile. Another `subject`, compared by its content, begins another list; an undefined one asks nothing.
  */
 export function usePages<Subject, Row>(
   subject: Subject | undefined,
   /** The first page is 1. */
-  ask: (subject: Subject, page: number) => Promise<Row[]>,
+  ask: (subject: Subject, page: number) => Promise<Row[] | Page<Row>>,
+  /** Where the screen tells a failure otherwise than by `<Loading hasFailed>`. */
+  onFail?: (error: unknown) => void,
 ) {
   const key = subject === undefined ? undefined : JSON.stringify(subject);
   const [{ subject: heldKey, pages }, setHeld] = useState<Held<Row>>({});
   const [phase, setPhase] = useState<'loading' | 'failed' | 'done'>('loading');
   const [wanted, setWanted] = useState<{ subject?: string; page: number }>({ page: 1 });
-  const askPage = useEffectEvent((page: number) => ask(subject as Subject, page));
+  const askPage = useEffectEvent(async (page: number) => {
+    const reply = await ask(subject as Subject, page);
+    return Array.isArray(reply) ? { rows: reply } : reply;
+  });
+  const tell = useEffectEvent((error: unknown) => onFail?.(error));
 
   useEffect(() => {
     if (key === undefined) return;
@@ -29,25 +41,27 @@ export function usePages<Subject, Row>(
     return load(async (whileWanted) => {
       setPhase('loading');
       try {
-        const rows = await whileWanted(askPage(page));
-        setHeld(({ pages = [] }) => ({ subject: key, pages: [...pages.slice(0, page - 1), rows] }));
+        const reply = await whileWanted(askPage(page));
+        setHeld(({ pages = [] }) => ({ subject: key, pages: [...pages.slice(0, page - 1), reply] }));
         setPhase('done');
       } catch (error) {
         setHeld((before) => (before.subject === key ? before : {}));
         setPhase('failed');
+        tell(error);
         throw error;
       }
     });
   }, [key, wanted]);
 
   const loadMore = () => {
-    if (phase !== 'done' || heldKey !== key || !pages?.at(-1)?.length) return;
+    const last = pages?.at(-1);
+    if (phase !== 'done' || heldKey !== key || !pages || !last?.rows.length || last.next_page === 0) return;
     const page = pages.length + 1;
     // A list may report its end more than once.
     setWanted((before) => (before.subject === key && before.page === page ? before : { subject: key, page }));
   };
   return {
-    rows: pages?.flat(),
+    rows: pages?.flatMap(({ rows }) => rows),
     isLoading: key !== undefined && phase === 'loading',
     hasFailed: phase === 'failed',
     loadMore,

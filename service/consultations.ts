@@ -1,14 +1,17 @@
 import { Hono } from 'hono';
+import type { ConsultationActivity } from '@/api/rails/consultationDetail';
+import { findCoupon } from './coupons';
 import { findCondition } from './diseases';
-import { findDoctor } from './doctors';
+import { findDoctor, forAccount } from './doctors';
 import type { Env } from './env';
-import { formOf, ok, refuse, reply } from './envelope';
+import { bodyOf, formOf, ok, refuse, reply } from './envelope';
 import { inJapan } from './japanTime';
 import { nest, type Nested } from './nestedForm';
 import { keepPicture } from './pictures';
 import { balanceOf, movePoints } from './points';
-import type { Patient } from './seeds/accounts';
-import { seedConsultations } from './seeds/consultations';
+import type { Account, Patient } from './seeds/accounts';
+import { answerOf, feedbackTemplates, seedConsultations, type Consultation } from './seeds/consultations';
+import { couponStores } from './seeds/coupons';
 import { priceTiers } from './seeds/doctors';
 import { patientOf, signedIn, unknownPatient } from './session';
 import { nextId, remember, type State } from './state';
@@ -30,17 +33,15 @@ export const consultations = new Hono<Env>()
     return reply(c, {
       status: 1,
       message: '',
-      results: own.slice((page - 1) * pageSize, page * pageSize).map(({ accountId, ...shown }) => shown),
+      results: own.slice((page - 1) * pageSize, page * pageSize).map((one) => shown(c.var, one)),
       next_page: own.length > page * pageSize ? page + 1 : 0,
     });
   })
   .get('/consultations/:id', signedIn, (c) => {
-    const found = consultationsIn(c.var.state).find(
-      ({ id, accountId }) => id === Number(c.req.param('id')) && accountId === c.var.account.id,
-    );
-    if (!found) return refuse(c, '相談が見つかりません。');
-    const { accountId, ...shown } = found;
-    return ok(c, shown);
+    const found = consultationOf(c.var, c.req.param('id'));
+    if (!found) return refuse(c, unknownConsultation);
+    if (isAnswered(found)) found.doctor_response!.is_read = true;
+    return ok(c, shown(c.var, found));
   })
   .post('/patients/:id/consultations', signedIn, async (c) => {
     const { account, state } = c.var;
@@ -59,6 +60,7 @@ export const consultations = new Hono<Env>()
     consultationsIn(state).unshift({
       id: nextId(state),
       accountId: account.id,
+      charge,
       patient_id: patient.id,
       patient: {
         id: patient.id,
@@ -76,7 +78,60 @@ export const consultations = new Hono<Env>()
       consultations_question_answers: answers,
     });
     return ok(c, {}, { message: '相談が送信されました' });
-  });
+  })
+  .put('/patients/:id/consultations/:consultation/cancel_consultation', signedIn, (c) => {
+    const found = consultationOf(c.var, c.req.param('consultation'));
+    if (!found || found.patient_id !== patientOf(c)?.id) return refuse(c, unknownConsultation);
+    if (isAnswered(found)) return refuse(c, '医師がすでに回答しているため、キャンセルできません。');
+    if (found.is_cancel) return refuse(c, 'この相談はすでにキャンセルされています。');
+    found.is_cancel = true;
+    if (found.charge) movePoints(c.var.account, found.charge, '相談のキャンセル');
+    return ok(c, {}, { message: '相談をキャンセルしました。' });
+  })
+  .post('/consultation_activities', signedIn, async (c) => {
+    const activity = await bodyOf<ConsultationActivity>(c);
+    const found = consultationOf(c.var, activity.consultation_id);
+    if (!found || !isAnswered(found)) return refuse(c, unknownConsultation);
+    found.consultation_activity = activity;
+    found.doctor_response!.activity_present = false;
+    return ok(c);
+  })
+  .get('/templates', signedIn, (c) => ok(c, feedbackTemplates))
+  .post('/consultations/:id/doctor_feed_backs', signedIn, (c) =>
+    consultationOf(c.var, c.req.param('id')) ? ok(c) : refuse(c, unknownConsultation),
+  );
+
+const unknownConsultation = '相談が見つかりません。';
+
+interface Asking {
+  state: State;
+  account: Account;
+}
+
+const consultationOf = ({ state, account }: Asking, wanted?: string | number) =>
+  consultationsIn(state).find(({ id, accountId }) => id === Number(wanted) && accountId === account.id);
+
+export const isAnswered = ({ doctor_response }: Consultation) => !!doctor_response?.doctor_id;
+
+/** A consultation as it is sent: the coupon and the doctor as they are now. */
+function shown({ state, account }: Asking, { accountId, charge, couponId, ...sent }: Consultation) {
+  const coupon = findCoupon(state, couponId);
+  const doctor = findDoctor(String(sent.doctor_response?.doctor_id));
+  const now = doctor && forAccount(doctor, account);
+  return {
+    ...sent,
+    doctor_response: now ? { ...sent.doctor_response, doctor: now, is_fav: now.is_fav } : {},
+    ...(coupon && { coupon, drug_store_coupons: couponStores }),
+  };
+}
+
+/** A doctor answers what the account asked last. */
+export function answerNewest(state: State, account: Account) {
+  const waiting = consultationsIn(state).find(
+    (one) => one.accountId === account.id && !one.is_cancel && !isAnswered(one),
+  );
+  if (waiting) waiting.doctor_response = answerOf(waiting.id, 51, 'かぜ症候群');
+}
 
 /** The points that a consultation costs; nothing when the app asks for another price than the server's. */
 function chargeOf(field: (name: string) => string, patient: Patient): number | undefined {
@@ -95,14 +150,15 @@ function chargeOf(field: (name: string) => string, patient: Patient): number | u
 function answersOf(form: FormData, state: State) {
   const list = (value: Nested | undefined) =>
     Object.values(typeof value === 'object' ? value : {}) as Record<string, Nested>[];
+  const text = (value?: Nested) => (typeof value === 'string' ? value : '');
   const upload = (value: Nested) => (value instanceof File ? keepPicture(state, value) : '');
   return list(nest(form).consultations_question_answers_attributes)
     .map((question) => ({
       id: nextId(state),
       question_id: Number(question.question_id),
-      question_text: question.question_text,
-      answer_text: question.answer_text,
-      comment: question.comment,
+      question_text: text(question.question_text),
+      answer_text: text(question.answer_text),
+      comment: text(question.comment),
       answer_images: list(question.answer_images_attributes).map(({ a_image }) => ({
         id: nextId(state),
         a_image: upload(a_image),
@@ -113,11 +169,11 @@ function answersOf(form: FormData, state: State) {
       })),
       consultation_answers: list(question.consultation_answers_attributes).map((option) => ({
         answer_id: Number(option.answer_id),
-        answer_text: option.answer_text,
+        answer_text: text(option.answer_text),
         consultation_sub_answers: list(option.consultation_sub_answers_attributes).map((sub) => ({
           sub_answer_id: Number(sub.sub_answer_id),
-          answer_text: sub.answer_text,
-          sub_answer: { id: Number(sub.sub_answer_id), title: sub.answer_text },
+          answer_text: text(sub.answer_text),
+          sub_answer: { id: Number(sub.sub_answer_id), title: text(sub.answer_text) },
         })),
       })),
     }))

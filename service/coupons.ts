@@ -7,11 +7,18 @@ import { remember, type State } from './state';
 
 const couponsIn = remember(seedCoupons);
 
+export function findCoupon(state: State, couponId?: number) {
+  const found = couponsIn(state).find(({ id }) => id === couponId);
+  return found && shown(found);
+}
+
 /** What a store's scan of the coupon does. */
 export function redeemCoupon(state: State, id: number) {
   const used = couponsIn(state).find((coupon) => coupon.id === id);
   if (used) used.status = true;
 }
+
+const shown = ({ patientId, ...sent }: Coupon) => sent;
 
 const hasExpired = ({ end_time, status }: Coupon) => !status && Date.parse(end_time) < Date.now();
 
@@ -38,7 +45,7 @@ export const coupons = new Hono<Env>()
     const size = Number(c.req.query('per_page')) || 10;
     const own = couponsIn(c.var.state).filter(({ patientId }) => patientId === patient.id);
     return ok(c, {
-      coupons: own.slice((page - 1) * size, page * size).map(({ patientId, ...shown }) => shown),
+      coupons: own.slice((page - 1) * size, page * size).map(shown),
       drug_store_coupons: couponStores,
     });
   });

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
+import { answerNewest } from './consultations';
 import { redeemCoupon } from './coupons';
 import type { Env } from './env';
 import { bodyOf } from './envelope';
@@ -26,6 +27,7 @@ const switches: Record<string, (state: State, value: unknown) => void> = {
     const { membership } = findAccount(state, demoNumber)!;
     if (membership) membership.status = Number(value);
   },
+  answer: (state) => answerNewest(state, findAccount(state, demoNumber)!),
   expired: (state) => sessionsIn(state).clear(),
 };
 

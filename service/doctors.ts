@@ -48,7 +48,7 @@ export const doctorCalls = new Hono<Env>()
 
 export const findDoctor = (id: string) => doctors.find((doctor) => doctor.id === Number(id));
 
-function forAccount(doctor: (typeof doctors)[number], { favouriteDoctors }: Account) {
+export function forAccount(doctor: (typeof doctors)[number], { favouriteDoctors }: Account) {
   const is_fav = favouriteDoctors.has(doctor.id);
   return { ...doctor, is_fav, fav_count: doctor.fav_count + (is_fav ? 1 : 0) };
 }

@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono';
-import { consultationsIn } from './consultations';
+import { consultationsIn, isAnswered } from './consultations';
 import { deviceTokensIn } from './deviceTokens';
 import type { Env } from './env';
 import { bodyOf, formOf, ok, refuse } from './envelope';
@@ -106,8 +106,7 @@ export const users = new Hono<Env>()
     const { account, state } = c.var;
     if (Number(c.req.param('id')) !== account.patients[0].id) return refuse(c, unknownPatient);
     const pending = consultationsIn(state).some(
-      ({ accountId, is_cancel, doctor_response }) =>
-        accountId === account.id && !is_cancel && !Object.keys(doctor_response).length,
+      (one) => one.accountId === account.id && !one.is_cancel && !isAnswered(one),
     );
     return ok(c, { pending });
   })

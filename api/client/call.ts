@@ -3,7 +3,15 @@ import type { HttpResponse } from '@/platform/http';
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 /** What shows whether a call that got no answer was carried out. */
 export type Outcome =
-  'consultation' | 'purchase' | 'account' | 'password' | 'withdrawal' | 'member' | 'booking' | 'dose';
+  | 'consultation'
+  | 'cancellation'
+  | 'purchase'
+  | 'account'
+  | 'password'
+  | 'withdrawal'
+  | 'member'
+  | 'booking'
+  | 'dose';
 export type QueryValue = string | number | boolean | Date | null | undefined;
 
 /**

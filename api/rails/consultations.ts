@@ -71,6 +71,7 @@ export const ConsultationsApiFactory = factory({
         needed('consultationID', id, 'cancelConsultation'),
       ],
       headers: tokenIfSet(token),
+      once: 'cancellation',
     }),
   postDoctorFeedbacks: (token: Token, feedback: DoctorFeedback, id: Id) =>
     post<ApiEnvelope>(path`/consultations/${id}/doctor_feed_backs`, {

@@ -1,10 +1,12 @@
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
+import { ConsultationRecordList } from './consultations/ConsultationRecordList';
+import { ConsultationWaitRecordScreen } from './consultations/ConsultationWaitRecordScreen';
 
 /** What was asked, answered and measured, for every member of the family. */
 export default createStack({
   BodyTemperatureRecord: { component: Placeholder, initialParams: {} },
-  ConsultationRecordList: { component: Placeholder, initialParams: {} },
+  ConsultationRecordList: { component: ConsultationRecordList, initialParams: {} },
   ConsultationRecord: { component: Placeholder, initialParams: {} },
   CouponDetail: Placeholder,
   CouponUsedDetail: { component: Placeholder, initialParams: {} },
@@ -28,7 +30,7 @@ export default createStack({
   HealthConditionResultScreen: { component: Placeholder, initialParams: {} },
   HealthConditionDetailScreen: { component: Placeholder, initialParams: {} },
   HealthConditionRecord: { component: Placeholder, initialParams: {} },
-  ConsultationWaitRecordScreen: { component: Placeholder, initialParams: {} },
+  ConsultationWaitRecordScreen: { component: ConsultationWaitRecordScreen, initialParams: {} },
   AfterCheckQuestion: { component: Placeholder, initialParams: {} },
   MentalCheckRecord: { component: Placeholder, initialParams: {} },
   MentalCheckDetail: { component: Placeholder, initialParams: {} },

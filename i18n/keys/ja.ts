@@ -595,6 +595,8 @@ export const translation_ja = {
   txt_unanswered_title: '送信の結果を確認できません',
   txt_unanswered_consultation:
     '相談はすでに届いている場合があります。もう一度送信する前に、「カルテ」をご確認ください。',
+  txt_unanswered_cancellation:
+    '相談はすでにキャンセルされている場合があります。もう一度操作する前に、相談履歴をご確認ください。',
   txt_unanswered_purchase:
     'ポイントはすでに追加されている場合があります。「ポイントの履歴」をご確認ください。',
   txt_unanswered_account:
