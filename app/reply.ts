@@ -45,6 +45,8 @@ export function resultsOf<Results>(reply: { data: ResultsEnvelope<Results> }): R
 
 /** The same for online care; its calls that save may answer without a result. */
 export const onlineAccepted = answerOf(200, 204);
+/** For a call that saves, where anything else means that nothing was. */
+export const onlineSaved = answerOf(204);
 export function onlineResultOf<Result>(reply: { data: Envelope & { result?: Result } }): Result {
   const answer = onlineAccepted(reply);
   return given(answer.result, answer);

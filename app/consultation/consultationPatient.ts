@@ -67,7 +67,8 @@ function ageSegment(dateOfBirth?: string) {
   return dateOfBirth && dayjs().year() - dayjs(dateOfBirth).year() <= 12 ? 1 : 2;
 }
 
-function organizationOf(patient: PatientModel): ConsultationOrganization {
+/** The member's school or company, else what the main navigator noted of the account. */
+export function organizationOf(patient: PatientModel): ConsultationOrganization {
   const { organization } = patient;
   if (!patient.company_id) {
     return {

@@ -1,5 +1,12 @@
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
+import { AppointmentReservation } from './booking/AppointmentReservation';
+import { OnlineHospitalSelect } from './booking/OnlineHospitalSelect';
+import { OnlineHospitalTime } from './booking/OnlineHospitalTime';
+import { OnlineMedicalAnswer } from './booking/OnlineMedicalAnswer';
+import { OnlineMedicalPatientList } from './booking/OnlineMedicalPatientList';
+import { OnlineMedicalPayment } from './booking/OnlineMedicalPayment';
+import { OnlineMedicalScheduleConfirm } from './booking/OnlineMedicalScheduleConfirm';
 
 /** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
 export default createStack({
@@ -11,15 +18,15 @@ export default createStack({
   OnlineMedicalTreatment: Placeholder,
   OnlineMedicalTreatmentCompleted: Placeholder,
   OnlineMedicalCancelReservation: Placeholder,
-  OnlineMedicalPatientList: Placeholder,
-  OnlineHospitalSelect: Placeholder,
-  AppointmentReservation: { component: Placeholder, options: { gestureEnabled: false } },
-  OnlineMedicalAnswer: Placeholder,
+  OnlineMedicalPatientList,
+  OnlineHospitalSelect,
+  AppointmentReservation: { component: AppointmentReservation, options: { gestureEnabled: false } },
+  OnlineMedicalAnswer,
   OnlineMedicalConsultationHistory: Placeholder,
-  OnlineHospitalTime: Placeholder,
+  OnlineHospitalTime,
   OnlineMedicalQuestion: Placeholder,
-  OnlineMedicalPayment: Placeholder,
-  OnlineMedicalScheduleConfirm: Placeholder,
+  OnlineMedicalPayment,
+  OnlineMedicalScheduleConfirm,
   OnlineMedicalMyNumber: Placeholder,
   OnlineMedicalNoteRegisterInsurance: Placeholder,
 });

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { OnlineHospital } from '@/api/rails/onlineMedical';
+import { openRoute } from '@/app/navigation';
+import { onlineAccepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
+import { useLoaded } from '@/app/useLoaded';
+import { Loading } from '@/ui/Loading';
+import { ThemedText } from '@/ui/ThemedText';
+import { ButtonStrip, nextLabel } from '../ButtonStrip';
+import { MemberScreen } from '../MemberScreen';
+import { ClinicRow } from './ClinicRow';
+
+/** The clinics that see patients online, with the places that are left today. */
+export function OnlineHospitalSelect() {
+  const { token } = useAuth().state;
+  const dispatch = useOnlineMedicalDispatch();
+  const { value: clinics, ...loading } = useLoaded(
+    token,
+    async (token) => onlineAccepted(await tavroRailsApi.onlineMedical.getOnlineHospitals(token)).result ?? [],
+  );
+  const [chosen, setChosen] = useState<OnlineHospital>();
+
+  const next = () => {
+    dispatch({ type: 'UPDATE_HOSPITAL_SELECTED', hospitalSelected: chosen });
+    openRoute('OnlineMedicalAnswer');
+  };
+  return (
+    <MemberScreen footer={chosen && <ButtonStrip onPress={next}>{nextLabel}</ButtonStrip>}>
+      {!clinics ? (
+        <Loading {...loading} />
+      ) : clinics.length ? (
+        <>
+          <ThemedText color="gray2" style={styles.heading}>
+            オンライン診療を受診する、病院もしくはクリニックを選択してください。
+          </ThemedText>
+          {clinics.map((clinic) => (
+            <ClinicRow
+              key={clinic.hospital_id}
+              clinic={clinic}
+              isChosen={clinic.hospital_id === chosen?.hospital_id}
+              onPress={() => setChosen(clinic)}
+            />
+          ))}
+          <ThemedText size="m1" color="gray2">
+            ※ここでの予約可能時間とオンライン診療時間は、本日の時間を表示しています。
+          </ThemedText>
+        </>
+      ) : (
+        <>
+          <ThemedText color="gray2" style={styles.heading}>
+            オンライン診療を行う病院もしくはクリニックがありません。
+          </ThemedText>
+          <ThemedText color="gray2">
+            オンライン診療を行っている病院もしくはクリニックをかかりつけ医登録してください。
+          </ThemedText>
+        </>
+      )}
+    </MemberScreen>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { marginBottom: 16 } });

@@ -1,0 +1,110 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { ScheduleSlot } from '@/api/rails/onlineMedical';
+import { formatISODate } from '@/app/helpers/dates';
+import { openRoute } from '@/app/navigation';
+import { onlineAccepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useOnlineMedical } from '@/app/stores/onlineMedical';
+import { useLoaded } from '@/app/useLoaded';
+import { Loading } from '@/ui/Loading';
+import { ThemedText } from '@/ui/ThemedText';
+import { ButtonStrip, nextLabel } from '../ButtonStrip';
+import { MemberScreen } from '../MemberScreen';
+import { SlotRow } from './SlotRow';
+
+/** The clinic's times of today; no other day can be booked. */
+export function OnlineHospitalTime() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useOnlineMedical();
+  const { hospitalSelected, isSkipPreInterview } = state;
+  const { value: day, ...loading } = useLoaded(hospitalSelected?.hospital_id ?? 0, async (hospitalId) => {
+    const { onlineMedical } = tavroRailsApi;
+    const { result = [] } = onlineAccepted(await onlineMedical.getOnlineScheduleTime(token, hospitalId));
+    return result.find(({ date }) => date === formatISODate(new Date())) ?? null;
+  });
+  const [chosen, setChosen] = useState<ScheduleSlot>();
+
+  const next = (scheduleSelected: ScheduleSlot) => {
+    dispatch({
+      type: 'UPDATE_SCHEDULE_TIME_SELECTED',
+      scheduleTypeSelected: { scheduleSelected, dateId: day?.date_id ?? 0 },
+    });
+    if (isSkipPreInterview) openRoute('OnlineMedicalScheduleConfirm', { myNumberUrl: null });
+    else openRoute('OnlineMedicalMyNumber');
+  };
+  return (
+    <MemberScreen footer={chosen && <ButtonStrip onPress={() => next(chosen)}>{nextLabel}</ButtonStrip>}>
+      <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
+        診療希望される時間を選択してください
+      </ThemedText>
+      <View style={styles.card}>
+        <DayStrip />
+        {day === undefined ? (
+          <Loading {...loading} />
+        ) : (
+          day?.schedules.map((slot) => (
+            <SlotRow
+              key={slot.time_id}
+              slot={slot}
+              isChosen={slot.time_id === chosen?.time_id}
+              onPress={() => setChosen(slot)}
+            />
+          ))
+        )}
+      </View>
+    </MemberScreen>
+  );
+}
+
+/** Today between its neighbours, which only show where it stands in the week. */
+function DayStrip() {
+  const today = dayjs().locale('ja');
+  return (
+    <>
+      <View style={styles.month}>
+        <ThemedText weight="bold" color="gray2">
+          {today.format('YYYY年MM月')}
+        </ThemedText>
+        <View style={styles.badge}>
+          <ThemedText size="s3" weight="bold" color="white">
+            本日
+          </ThemedText>
+        </View>
+      </View>
+      <View style={styles.days}>
+        {[-1, 0, 1].map((offset) => {
+          const day = today.add(offset, 'day');
+          const color = offset ? 'gray2' : 'white';
+          return (
+            <View
+              key={offset}
+              aria-hidden={offset !== 0}
+              style={[styles.day, offset ? styles.otherDay : styles.today]}
+            >
+              <ThemedText weight="bold" color={color}>
+                {day.format('DD')}
+              </ThemedText>
+              <ThemedText size="s3" color={color}>
+                {day.format('dd')}
+              </ThemedText>
+            </View>
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 16 },
+  card: { padding: 16, borderRadius: 24, backgroundColor: '#fff' },
+  month: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginBottom: 12 },
+  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: '#2f8cae' },
+  days: { flexDirection: 'row', gap: 8, marginBottom: 16 },
+  day: { flex: 1, alignItems: 'center', paddingVertical: 8, borderRadius: 12 },
+  today: { backgroundColor: '#2f8cae' },
+  otherDay: { backgroundColor: '#fff', opacity: 0.15 },
+});

@@ -1,0 +1,41 @@
+import { tavroRailsApi } from '@/api/rails';
+import type { PatientModel } from '@/api/rails/patientModel';
+import { openRoute } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
+import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
+import { usePatientDispatch } from '@/app/stores/patients';
+import { useBusy } from '@/app/useBusy';
+import { useEditMember } from '@/app/useEditMember';
+import { useWhileOpen } from '@/app/useWhileOpen';
+
+/** The ways into the editor of online care's members. */
+export function useMemberRegistration() {
+  const { token, super_city } = useAuth().state;
+  const patients = usePatientDispatch();
+  const familyDoctors = useFamilyDoctorDispatch();
+  const onlineMedical = useOnlineMedicalDispatch();
+  const editMember = useEditMember();
+  const whileOpen = useWhileOpen();
+  const [isBusy, run] = useBusy();
+
+  const navigateToInsurance = (held: PatientModel) => {
+    const member = super_city ? { ...held, super_city } : held;
+    patients({ type: 'UPDATE', patients: [member] });
+    editMember(member);
+    familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
+    openRoute('OnlineMedicalAddUser');
+  };
+  const enrol = (member: PatientModel) =>
+    run(async () => {
+      accepted(await whileOpen(tavroRailsApi.superCity.subscribeSuperCityForPatient(token, member.id)));
+      onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
+      navigateToInsurance(member);
+    });
+  const addMember = () => {
+    editMember();
+    openRoute('OnlineMedicalAddUser');
+  };
+  return { isBusy, navigateToInsurance, enrol, addMember };
+}
