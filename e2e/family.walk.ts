@@ -85,3 +85,79 @@ test("a father joins the family at the owner's address, shows his card, and leav
   await expect(button(page, '山田 花子')).toBeVisible();
   await expect(button(page, '山田 一郎')).toBeHidden();
 });
+
+test('a child is added with an address found by its postal code, and with a school', async ({
+  page,
+  signIn,
+}) => {
+  test.slow();
+  const entry = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const organisation = page.getByRole('button', { name: /^組織/ });
+  await signIn();
+  await button(page, 'プロフィール').click();
+  await button(page, 'ユーザー管理').click();
+  await page.getByRole('button', { name: /^子どもを追加する/ }).click();
+  await entry('姓').fill('山田');
+  await entry('姓（ふりがな)').fill('やまだ');
+  await entry('名').fill('三郎');
+  await entry('名（ふりがな)').fill('さぶろう');
+  await page.getByRole('button', { name: /^生年月日/ }).click();
+  await page.locator('input[type=date]').fill('2017-05-05');
+  await page.locator('input[type=date]').press('Enter');
+  await page.getByRole('button', { name: /^性別/ }).click();
+  await page.getByRole('radio', { name: '男性' }).click();
+  await button(page, '選択').click();
+
+  await entry('郵便番号').fill('4980000');
+  await button(page, '郵便番号から住所を入力').click();
+  await expect(page.getByText('「4980000」に該当する住所は見つかりませんでした')).toBeVisible();
+  await entry('郵便番号').fill('1000001');
+  await button(page, '郵便番号から住所を入力').click();
+  await expect(entry('都道府県・市区町村')).toHaveValue('東京都千代田区千代田');
+  await entry('番地・建物名・号室').pressSequentially('1-1 青葉荘');
+  await expect(entry('番地・建物名・号室')).toHaveValue('1-1 青葉荘');
+
+  await organisation.click();
+  await button(page, '続ける').click();
+  await entry('ID').fill('MIDORI21');
+  await button(page, '登録する').click();
+  await page.getByRole('button', { name: /^学年・クラス/ }).click();
+  await button(page, '3年').click();
+  await button(page, '2組').click();
+  await button(page, '所属（課外活動、特別支援学級）').click();
+  await button(page, 'クラブ活動').click();
+  await button(page, '合唱').click();
+  await button(page, '次へ').click();
+  await expect(entry('名')).toHaveValue('三郎');
+  await button(page, 'この内容で登録する').click();
+  await button(page, 'OK').click();
+  await button(page, '山田 三郎').click();
+  await expect(organisation).toContainText('みどり学園小学校');
+});
+
+test('whoever leaves a save that takes long edits the next member undisturbed', async ({ page, signIn }) => {
+  const name = page.getByRole('textbox', { name: '名', exact: true });
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/patients/102', async (route) => {
+    await held;
+    await route.continue();
+  });
+  await signIn();
+  await button(page, 'プロフィール').click();
+  await button(page, 'ユーザー管理').click();
+  await button(page, '山田 花子').click();
+  await name.fill('はな');
+  await button(page, 'この内容で登録する').click();
+  await page.goBack();
+  await button(page, '山田 太郎').click();
+  await name.fill('たろう');
+  const saved = page.waitForResponse('**/patients/102');
+  release();
+  await saved;
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(name).toHaveValue('たろう');
+  await page.goBack();
+  await expect(button(page, '山田 はな')).toBeVisible();
+});

@@ -15,7 +15,7 @@ export function usePhotoSheet<Place>(onChosen: (place: Place, uri: string) => vo
   const [place, setPlace] = useState<Place>();
 
   const pickFrom = async (source: MediaSource) => {
-    const file = await pick(source, { kinds: ['image'] });
+    const file = await pick(source, { kinds: ['image'], crop: 'free' });
     if (!file || place === undefined) return;
     onChosen(place, file.uri);
     setPlace(undefined);

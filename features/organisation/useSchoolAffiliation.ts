@@ -21,8 +21,7 @@ export function useSchoolAffiliation(compulsoryGroup: string) {
   const { schoolData, tempPatient, department, activity = [] } = state;
   const [isBusy, run] = useBusy();
 
-  const changePatient = (change: TempPatient) =>
-    dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: { ...tempPatient, ...change } });
+  const changePatient = (change: TempPatient) => dispatch({ type: 'CHANGE_TEMP_PATIENT', change });
   /** Without this the editor would send the activity groups on record again. */
   const forgetActivities = () => {
     if (!activity.length) changePatient({ company_sub_department_detail: [] });

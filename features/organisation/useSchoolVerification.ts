@@ -12,14 +12,13 @@ import { showAlert } from '@/platform/alert';
 /** Asks the server for the school that a code or an ID stands for, and goes on to the place in it. */
 export function useSchoolVerification(backTo: string | undefined) {
   const { token } = useAuth().state;
-  const { state, dispatch } = useSchoolDept();
+  const { dispatch } = useSchoolDept();
   const [isBusy, run] = useBusy();
   const whileOpen = useWhileOpen();
 
   const open = (schoolData: SchoolData) => {
     // Nothing of the member's former school may be loaded or sent again.
-    const tempPatient = {
-      ...state.tempPatient,
+    const change = {
       company_id: undefined,
       company_name: undefined,
       parent_department_id: undefined,
@@ -27,7 +26,7 @@ export function useSchoolVerification(backTo: string | undefined) {
       company_sub_department_detail: undefined,
       roll_number: '',
     };
-    dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient });
+    dispatch({ type: 'CHANGE_TEMP_PATIENT', change });
     dispatch({ type: 'UPDATE_DEPARTMENT', department: notChosen });
     dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: notChosen });
     dispatch({ type: 'UPDATE_SCHOOL_ACTIVITY', activity: [] });
