@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
+import { enterTestResults } from './checkPCR';
 import { answerNewest } from './consultations';
 import { redeemCoupon } from './coupons';
 import type { Env } from './env';
@@ -29,6 +30,7 @@ const switches: Record<string, (state: State, value: unknown) => void> = {
   },
   answer: (state) => answerNewest(state, findAccount(state, demoNumber)!),
   expired: (state) => sessionsIn(state).clear(),
+  testResult: (state, value) => enterTestResults(state, Number(value)),
 };
 
 /** Calls for walks and for trying things by hand. They are not recorded. */

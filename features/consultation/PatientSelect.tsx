@@ -5,7 +5,6 @@ import type { CompanyDetail, PatientModel } from '@/api/rails/patientModel';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openNested, openRoute } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
-import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type DiseaseType } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
@@ -17,7 +16,6 @@ import { GridCell } from '@/ui/GridCell';
 import { listedPatients } from '@/ui/members/listedPatients';
 import { PatientList } from '@/ui/members/PatientList';
 import { patientSelectTexts } from '@/ui/members/patientTexts';
-import { usePCRPatient } from '@/ui/members/usePCRPatient';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { Spinner } from '@/ui/Spinner';
@@ -57,8 +55,6 @@ export function PatientSelect() {
   const vaccine = useVaccine();
   const isPCR = diseaseType === 'PCRCheck';
   const texts = useScreenTexts(patientSelectTexts, { fallback: 'en', rereadOn: isPCR });
-  const loadPCRPatient = usePCRPatient();
-  const [{ authError }] = errorUtil();
 
   const listed = useMemo(
     () => listedPatients(patients, diseaseType, operationSettings),
@@ -81,14 +77,6 @@ export function PatientSelect() {
       bodyVaccineRequest: { ...bodyVaccineRequest, patient_id: patient.id },
     });
     openRoute(firstScreen[diseaseType], diseaseList);
-  };
-  const handleSelect = (patient: PatientModel) => {
-    if (!patient.id) return;
-    if (!isPCR) return start(patient);
-    loadPCRPatient(patient, (httpStatus) => {
-      if (httpStatus === 200) start(patient);
-      else void authError('getPatientInfo()', 'エラーステータスが200番以外');
-    });
   };
   const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen: true });
 
@@ -113,7 +101,7 @@ export function PatientSelect() {
                 description={(isPCR && texts.pcrDescription) || texts.txtSelectUserDescription}
                 patients={listed}
                 isShowFuri={isShowFuri}
-                onSelect={handleSelect}
+                onSelect={(patient) => patient.id && start(patient)}
               />
             </GridCell>
           </ScrollContainer>

@@ -74,6 +74,17 @@ test("the password comes before the member's PCR record, and the record before t
   ]);
 });
 
+test('nobody goes on to the PCR tests of the member before when the chosen one is refused', async () => {
+  const user = userEvent.setup();
+  const body = { status: 0, message: 'ただいまご利用いただけません。' };
+  await service.fail({ path: '/get_patient_information', times: 1, status: 200, body });
+  await openList('PCRCheck', [makoto]);
+  await user.click(await button('渡辺 誠'));
+  expect(await screen.findByText(body.message)).toBeTruthy();
+  await user.click(await button('OK'));
+  expect(onSelect).not.toHaveBeenCalled();
+});
+
 test.each<[DiseaseType, string, object, string[]]>([
   [
     'StudentCheck',
