@@ -10,6 +10,7 @@ import type {
   NestedParams,
   RouteName,
   RouteParams,
+  RouteTarget,
   Routes,
   ShortName,
   SignedInRoute,
@@ -35,6 +36,8 @@ export const navigationRef = createNavigationContainerRef<Record<string, object 
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   navigate(name, params);
 }
+
+export const openTarget = ({ screen, params }: RouteTarget) => navigate(screen, params);
 
 /** Opens a route that stands inside another navigator, such as one screen of the "Profile" stack. */
 export function openNested<

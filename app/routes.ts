@@ -121,3 +121,10 @@ export type RouteParams<Name> = Name extends keyof Routes
 export type PlainRoute = {
   [Name in RouteName]: undefined extends RouteParams<Name> ? Name : never;
 }[RouteName];
+
+/** A route with its parameters, as a card or a list of links holds it. */
+export type RouteTarget = {
+  [Name in SignedInRoute]: { screen: Name } & (undefined extends RouteParams<Name>
+    ? { params?: RouteParams<Name> }
+    : { params: RouteParams<Name> });
+}[SignedInRoute];

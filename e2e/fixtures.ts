@@ -49,7 +49,11 @@ export const test = base.extend<Helpers, { service: RunningService }>({
       // The app must not run while its stored session is replaced: it saves its own.
       await page.goto('/pictures/home.png');
       await page.evaluate(
-        (auth) => localStorage.setItem('auth', auth),
+        (auth) => {
+          localStorage.setItem('auth', auth);
+          // Else the home's question for the position stands over everything.
+          localStorage.setItem('locationPermission', 'true');
+        },
         JSON.stringify({ initialized: true, token, authId: String(id), patientId: patients[0].id }),
       );
       await page.goto('/');

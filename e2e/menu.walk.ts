@@ -26,6 +26,10 @@ test('a log-out leads to the start, leaves nothing of the account and lets anoth
   await page.getByRole('textbox', { name: 'パスワード' }).fill('Hikari12345');
   await page.getByRole('button', { name: 'ログイン', exact: true }).click();
   await page.getByRole('button', { name: '今はやらない' }).click();
+  await page
+    .getByRole('alertdialog', { name: /^位置情報/ })
+    .getByRole('button', { name: '戻る' })
+    .click();
   await page.getByRole('button', { name: 'プロフィール' }).click();
   await expect(page.getByText('第一製造課 タブレット')).toBeVisible();
   await expect(page.getByText('山田 太郎')).toBeHidden();

@@ -63,6 +63,8 @@ test('a new user signs up past a used address and a lost network, and can log in
     ].map(([name, value]) => ({ name, value })),
   );
 
+  // The home explains what it wants the position for.
+  await press('戻る');
   await logOut(page);
   await press('ログイン');
   await page.getByLabel('電話番号').fill('08011112222');

@@ -15,6 +15,8 @@ await phone.press('次へ');
 await phone.type('パスワード', 'Tavro12345');
 await phone.press('ログイン');
 
+// The home explains what it wants the position for.
+await phone.answer('戻る');
 await phone.press('プロフィール');
 await phone.see('ユーザー管理');
 phone.emit('hardwareBackPress');

@@ -14,7 +14,7 @@ import { familyDoctors } from './familyDoctors';
 import { furigana } from './furigana';
 import { isLocalOrigin } from './localOrigin';
 import { onlineCare } from './onlineCare';
-import { pictures } from './pictures';
+import { documents, pictures } from './pictures';
 import { postalCodes } from './postalCodes';
 import { record } from './record';
 import { schoolHealthCheck } from './schoolHealthCheck';
@@ -65,6 +65,7 @@ export function createApp() {
   app.route('/v1/tavro_patient', onlineCare);
   app.route('/postal', postalCodes);
   app.route('/pictures', pictures);
+  app.route('/documents', documents);
   app.route('/id/city', cityPages);
   app.route('/id', businessPages);
 

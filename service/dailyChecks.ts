@@ -5,7 +5,7 @@ import { inJapan } from './japanTime';
 import { observationQuestions } from './seeds/homeCare';
 import { stressGroups, type StressGroup } from './seeds/stressCheck';
 import { temperatureQuestions, type CheckSeed } from './seeds/temperature';
-import { patientOf, signedIn } from './session';
+import { patientOf, signedIn, unknownPatient } from './session';
 import { nextId, remember, type State } from './state';
 
 interface StressAnswers {
@@ -125,6 +125,18 @@ export const dailyChecks = new Hono<Env>()
     temperaturesIn(c.var.state).unshift(check);
     return ok(c, { temp_id: id });
   })
+  .get('/temperatures/patient_temperature_data', signedIn, (c) => {
+    const { patient_id, start_date, end_date } = c.req.query();
+    const patient = patientOf(c, patient_id);
+    if (!patient) return refuse(c, unknownPatient);
+    return ok(
+      c,
+      temperaturesIn(c.var.state)
+        .filter(({ patientId }) => patientId === patient.id)
+        .map(asReading)
+        .filter(({ created_at }) => start_date <= created_at && created_at <= end_date),
+    );
+  })
 
   .get('/health_observation_questions', signedIn, (c) => ok(c, inLanguage(c, observationQuestions)))
   .post('/patients/:id/submit_health_observations', signedIn, async (c) => {
@@ -142,6 +154,18 @@ export const dailyChecks = new Hono<Env>()
     });
     return ok(c, { health_observation_id: id });
   });
+
+/** The first question asks for the temperature, the second for its time. */
+function asReading({ at, temp_answers_attributes }: TemperatureCheck) {
+  const answerTo = (id: number) =>
+    temp_answers_attributes.find(({ question_id }) => question_id === id)?.additional_comment;
+  const { dateTime, date } = inJapan(at);
+  return {
+    created_at: date.replaceAll('/', '-'),
+    temp_time: answerTo(2) || dateTime.split(' ')[1],
+    temperature: Number(answerTo(1)),
+  };
+}
 
 function inLanguage(c: Context, questions: readonly CheckSeed[]) {
   const language = ['ja', 'jp'].includes(c.req.query('language_code') ?? 'ja') ? 'ja' : 'en';

@@ -26,3 +26,11 @@ export const pictures = new Hono<Env>()
     });
   })
   .get('*', serveStatic<Env>({ root, rewriteRequestPath: (path) => path.replace('/pictures', '') }));
+
+const documentNames: Record<string, string> = { 304: 'checkup', 309: 'thermometer', 312: 'home' };
+
+/** The pictures of the conditions that the app itself names, by the number of the condition. */
+export const documents = new Hono<Env>().get(
+  '/diseases/avatars/000/000/*',
+  serveStatic<Env>({ root, rewriteRequestPath: (path) => `/${documentNames[path.split('/')[6]]}.png` }),
+);

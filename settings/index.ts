@@ -123,6 +123,12 @@ export const settings = {
   otherConditionsPicture:
     process.env.EXPO_PUBLIC_OTHER_CONDITIONS_PICTURE || `${localService}/pictures/others.png`,
 
+  /** Where the pictures of conditions lie that the app names itself. */
+  documentStorage: server(process.env.EXPO_PUBLIC_DOCUMENT_STORAGE, '/documents'),
+
+  /** Stands in for a hospital without a picture. */
+  hospitalPicture: process.env.EXPO_PUBLIC_HOSPITAL_PICTURE || `${localService}/pictures/hospital.png`,
+
   /** The service's own web sites, which the app opens in a browser. */
   sites: {
     service: server(process.env.EXPO_PUBLIC_SITE),

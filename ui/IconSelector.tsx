@@ -20,6 +20,7 @@ import type { IconProps } from '@/ui/icons/IconFrame';
 import { InformationIcon } from '@/ui/icons/InformationIcon';
 import { LockIcon } from '@/ui/icons/LockIcon';
 import { MentalCheckIcon } from '@/ui/icons/MentalCheckIcon';
+import { NeedleIcon } from '@/ui/icons/NeedleIcon';
 import { NoteIcon } from '@/ui/icons/NoteIcon';
 import { OnlineMedicalIcon } from '@/ui/icons/OnlineMedicalIcon';
 import { OthersIcon } from '@/ui/icons/OthersIcon';
@@ -71,6 +72,7 @@ export const icons = {
   stethoscope: StethoscopeIcon,
   Search: SearchIcon,
   injectionNeedle: SearchIcon,
+  needle: NeedleIcon,
   // Drawn at one unit per px, so only its upper left shows below 50 px.
   twoUsers: (props: IconProps) => <TwoUsersIcon {...props} viewBox="" />,
   trashClose: TrashCloseIcon,

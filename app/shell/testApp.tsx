@@ -10,6 +10,8 @@ import { RootStores } from './RootStores';
 export async function openApp(stored: { auth?: object; defaultLanguage?: string } = {}, beside?: ReactNode) {
   await kv.clear();
   if (stored.auth) await kv.set('auth', JSON.stringify(stored.auth));
+  // Else the home's question for the position stands over everything.
+  await kv.set('locationPermission', 'true');
   if (stored.defaultLanguage) await kv.set('defaultLanguage', stored.defaultLanguage);
   render(
     <RootStores>

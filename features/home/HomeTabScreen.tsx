@@ -1,9 +1,67 @@
-import { Placeholder } from '@/ui/Placeholder';
-import { TabHeader } from './TabHeader';
+import { useEffect } from 'react';
+import { setLocale } from '@/app/helpers/dateLocale';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useSelectorDispatch } from '@/app/stores/selectors';
+import { useBusy } from '@/app/useBusy';
+import { usePosition } from '@/app/usePosition';
+import { useEnrolInCity } from '@/features/municipality/useEnrolInCity';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { analytics } from '@/platform/analytics';
+import { device } from '@/platform/device';
+import { AffiliationPopup } from './AffiliationPopup';
+import { homeTexts } from './cards/texts';
+import { HomeCards } from './HomeCards';
+import { HomeLoading } from './HomeLoading';
+import { TabPage } from './TabPage';
 import { useDiseaseList } from './useDiseaseList';
+import { useHomeLoads } from './useHomeLoads';
+import { useIsSettled } from './useIsSettled';
 
-/** Where the features will have their cards. */
-export function HomeTabScreen() {
-  useDiseaseList();
-  return <Placeholder header={<TabHeader />} />;
+/** Where a signed-in user starts: a card for each thing that the family can do today. */
+export function HomeTabScreen({ route }: ScreenProps<'HomeTab'>) {
+  const isVelto = useAuth().state.isVeltoUser === true;
+  const [owner] = usePatients().state.patients;
+  const selectors = useSelectorDispatch();
+  const texts = useScreenTexts(homeTexts, {
+    fallback: 'lookup',
+    reread: true,
+    initialise: true,
+    onRead: setLocale,
+  });
+  const isSettled = useIsSettled();
+  const diseaseLists = useDiseaseList(isSettled);
+  const { position } = usePosition({
+    isWanted: isSettled && !isVelto,
+    offersSettings: device.os === 'android',
+  });
+  const [isBusy, run] = useBusy();
+  const enrolInCity = useEnrolInCity();
+  const joinCity = (code: string) =>
+    void run(async () => {
+      await enrolInCity(code);
+      openRoute('SuperCityApproveModal');
+    });
+  useHomeLoads();
+
+  useEffect(() => analytics.screen('Home Screen', 'HomeTabScreen'), []);
+
+  useEffect(() => {
+    selectors({
+      type: 'UPDATE_REMIND_NEXT_VACCINATION',
+      items: [
+        { label: texts.required, value: '2' },
+        { label: texts.notRequired, value: '3' },
+      ],
+    });
+  }, [texts, selectors]);
+
+  if (!owner) return <HomeLoading text={texts.nowLoading} />;
+  return (
+    <TabPage isBusy={isBusy}>
+      <HomeCards texts={texts} diseaseLists={diseaseLists} position={position} joinCity={joinCity} />
+      {isVelto && <AffiliationPopup texts={texts} organization={owner.organization} opening={route.params} />}
+    </TabPage>
+  );
 }

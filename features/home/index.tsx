@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
 import { useAuth } from '@/app/stores/auth';
-import { Placeholder } from '@/ui/Placeholder';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { ScreenBoundary } from '@/ui/ScreenBoundary';
 import { HomeTabScreen } from './HomeTabScreen';
 import { MainTabBar } from './MainTabBar';
@@ -8,8 +9,12 @@ import { TabHeader } from './TabHeader';
 
 const Tabs = createBottomTabNavigator();
 
-/** Stands for a tab whose contents are still to come. */
-const PlainTab = () => <Placeholder header={<TabHeader />} />;
+const DoctorTab = lazyScreen(() => import('./doctors/DoctorTabScreen'), 'DoctorTabScreen');
+const LocationTab = lazyScreen(() => import('./location/LocationTabScreen'), 'LocationTabScreen');
+const MedicalRecordTab = lazyScreen(
+  () => import('./records/MedicalRecordTabScreen'),
+  'MedicalRecordTabScreen',
+);
 
 /** Where a signed-in user lands. */
 export default function Tab() {
@@ -20,10 +25,10 @@ export default function Tab() {
       screenLayout={({ children }) => <ScreenBoundary header={<TabHeader />}>{children}</ScreenBoundary>}
       tabBar={(props) => <MainTabBar {...props} isAccountVelto={isAccountVelto} />}
     >
-      <Tabs.Screen name="HomeTab" component={HomeTabScreen} />
-      <Tabs.Screen name="DoctorTab" component={PlainTab} />
-      <Tabs.Screen name="LocationTab" component={PlainTab} />
-      <Tabs.Screen name="MedicalRecordTab" component={PlainTab} />
+      <Tabs.Screen name="HomeTab" component={HomeTabScreen as ComponentType} />
+      <Tabs.Screen name="DoctorTab" component={DoctorTab} />
+      <Tabs.Screen name="LocationTab" component={LocationTab} />
+      <Tabs.Screen name="MedicalRecordTab" component={MedicalRecordTab} />
     </Tabs.Navigator>
   );
 }

@@ -1,20 +1,20 @@
-import { useEffect, useEffectEvent } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { load } from '@/app/load';
+import type { DiseaseLists } from '@/api/rails/diseases';
+import { accepted, Refusal } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
+import { useLoaded } from '@/app/useLoaded';
 
-/** Asks for the conditions that the home offers. A refusal means that the session has ended. */
-export function useDiseaseList() {
+const none: DiseaseLists = {};
+
+/** The conditions that the home's cards offer. A refusal means that the session has ended. */
+export function useDiseaseList(isWanted: boolean): DiseaseLists {
   const { token } = useAuth().state;
   const [{ authError }] = errorUtil();
-  const refuse = useEffectEvent(authError);
-
-  useEffect(() => {
-    if (!token) return;
-    return load(async (whileWanted) => {
-      const { data } = await whileWanted(tavroRailsApi.diseaseList.getDiseaseList(token));
-      if (data.status !== 1) await refuse('getDiseaseList()', data.message);
-    });
-  }, [token]);
+  const { value = none } = useLoaded(
+    isWanted ? token : undefined,
+    async () => accepted(await tavroRailsApi.diseaseList.getDiseaseList(token)).result,
+    (error) => error instanceof Refusal && void authError('getDiseaseList()', error.message),
+  );
+  return value;
 }

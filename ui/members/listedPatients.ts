@@ -15,13 +15,14 @@ export function listedPatients(
   settings: OperationSetting[] = [],
 ): PatientModel[] {
   if (diseaseType !== 'StudentCheck' && diseaseType !== 'StudentHeartAndHealth') return patients;
-  const open = settings.filter((setting) => setting[permission[diseaseType]] && isOpen(setting));
+  const open = settings.filter((setting) => setting[permission[diseaseType]] && isWithinHours(setting));
   return patients.flatMap((patient) =>
     open.filter(({ company_id }) => company_id === patient.company_id).map(() => patient),
   );
 }
 
-function isOpen(setting: OperationSetting) {
+/** Whether an organisation takes the answers of its checks now. */
+export function isWithinHours(setting: OperationSetting) {
   const { can_set_active_operation_hours, operation_start_at, operation_finish_at } = setting;
   return (
     !can_set_active_operation_hours ||

@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import type { DiseaseItem } from '@/api/rails/diseases';
+import { useConsultation } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { HeartAndHealthCard } from './HeartAndHealthCard';
+import { HomeCard } from './HomeCard';
+import { joinSchoolChecks, schoolChecksNow } from './schoolCards';
+import type { homeTexts } from './texts';
+
+interface Props {
+  texts: (typeof homeTexts)['ja'];
+  diseaseList: DiseaseItem[];
+}
+
+/** The daily checks of the members' schools; grey outside their hours. */
+export function SchoolCards({ texts, diseaseList }: Props) {
+  const { patients } = usePatients().state;
+  const { operationSettings } = useConsultation().state;
+  const [{ contact, heartAndHealth }, setChecks] = useState(() => schoolChecksNow([]));
+
+  // The hours may have begun while the user was elsewhere.
+  useFocusEffect(
+    useCallback(() => {
+      const now = schoolChecksNow(patients, operationSettings);
+      setChecks((before) => joinSchoolChecks(before, now));
+    }, [patients, operationSettings]),
+  );
+
+  return (
+    <>
+      {contact.isShown && (
+        <HomeCard
+          title={texts.txtSchoolTitle1}
+          description={contact.isOpen ? texts.txtSchoolMessage1 : texts.txtSchoolDisableMessage}
+          color={contact.isOpen ? 'red1' : 'gray3'}
+          picture="note"
+          disable={!contact.isOpen}
+          isShowFuri={patients.some(({ company_detail }) => company_detail?.is_ruby_health_check)}
+          goTo={{ screen: 'Consultation', params: { diseaseType: 'StudentCheck' } }}
+          diseaseList={diseaseList}
+        />
+      )}
+      {heartAndHealth.isShown && (
+        <HeartAndHealthCard
+          title={texts.txtHeartAndHealthTitle}
+          description={texts.txtHeartAndHealthMessage}
+          disableTip={texts.txtHeartAndHealthDisableTip}
+          color="red1"
+          picture="heartbeat"
+          disable={!heartAndHealth.isOpen}
+          isShowFuri={patients.some(
+            ({ company_detail }) => company_detail?.is_ruby_communication_from_students,
+          )}
+          goTo={{ screen: 'Consultation', params: { diseaseType: 'StudentHeartAndHealth' } }}
+          diseaseList={diseaseList}
+        />
+      )}
+    </>
+  );
+}

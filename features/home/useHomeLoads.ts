@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { load } from '@/app/load';
+import { healthResultOf, resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultationDispatch } from '@/app/stores/consultation';
+import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
+import { usePatients } from '@/app/stores/patients';
+
+/** Loads what features need that are entered from the home. */
+export function useHomeLoads() {
+  const { token } = useAuth().state;
+  const { patients } = usePatients().state;
+  const onlineMedical = useOnlineMedicalDispatch();
+  const consultation = useConsultationDispatch();
+
+  useEffect(() => {
+    if (!token) return;
+    return load(async (whileWanted) => {
+      const intentionQuestions = resultOf(
+        await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionQuestions(token)),
+      );
+      onlineMedical({ type: 'UPDATE_INTENTION_QUESTIONS', intentionQuestions });
+    });
+  }, [token, onlineMedical]);
+
+  useEffect(() => {
+    if (!token || !patients.length) return;
+    return load(async (whileWanted) => {
+      const { operation_settings: operationSettings } = healthResultOf(
+        await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token)),
+      );
+      consultation({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings });
+    });
+  }, [token, patients, consultation]);
+}
