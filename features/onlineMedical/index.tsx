@@ -7,6 +7,7 @@ import { OnlineMedicalAnswer } from './booking/OnlineMedicalAnswer';
 import { OnlineMedicalPatientList } from './booking/OnlineMedicalPatientList';
 import { OnlineMedicalPayment } from './booking/OnlineMedicalPayment';
 import { OnlineMedicalScheduleConfirm } from './booking/OnlineMedicalScheduleConfirm';
+import { OnlineMedicalQuestion } from './booking/preInterview/OnlineMedicalQuestion';
 
 /** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
 export default createStack({
@@ -24,7 +25,7 @@ export default createStack({
   OnlineMedicalAnswer,
   OnlineMedicalConsultationHistory: Placeholder,
   OnlineHospitalTime,
-  OnlineMedicalQuestion: Placeholder,
+  OnlineMedicalQuestion,
   OnlineMedicalPayment,
   OnlineMedicalScheduleConfirm,
   OnlineMedicalMyNumber: Placeholder,

@@ -1,0 +1,36 @@
+import type { AnswerOption } from '@/api/rails/diseases';
+import { AnswerCard } from '@/ui/answers/AnswerCard';
+import { useChatAnswer, type ChatAnswerProps } from '@/ui/answers/useChatAnswer';
+import { TextInputField } from '@/ui/TextInputField';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props extends Omit<ChatAnswerProps, 'defaultChoices'> {
+  /** Handed back with the number, which is the answer's text. */
+  choices: readonly AnswerOption[];
+}
+
+/** Japanese keyboards write wide digits, some others a comma for the point. */
+const plainNumber = (typed: string) => typed.normalize('NFKC').replace(',', '.');
+
+/** A number that the user types. */
+export function NumericAnswer({ choices, ...chat }: Props) {
+  const { freeText, change, submit, card } = useChatAnswer(chat);
+  const number = plainNumber(freeText);
+  return (
+    <AnswerCard
+      {...card}
+      canAnswer={number.trim() !== '' && Number.isFinite(Number(number))}
+      onAnswer={() => submit({ choices, freeText: number })}
+      summary={<ThemedText color="primary">{freeText}</ThemedText>}
+    >
+      <TextInputField
+        keyboardType="numeric"
+        maxLength={3}
+        placeholder="現在の体重を記入してください。"
+        value={freeText}
+        onChangeText={(typed) => change({ freeText: typed })}
+        marginBottom={0}
+      />
+    </AnswerCard>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import type { AnswerOption } from '@/api/rails/diseases';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { AnswerCard } from '@/ui/answers/AnswerCard';
+import { measureTexts } from '@/ui/answers/texts';
+import { useChatAnswer, type ChatAnswerProps } from '@/ui/answers/useChatAnswer';
+import { wheelOf } from '@/ui/answers/valueItems';
+import { SelectorField } from '@/ui/SelectorField';
+import { WheelSheet } from '@/ui/WheelSheet';
+
+interface Props extends Omit<ChatAnswerProps, 'defaultChoices'> {
+  /** Handed back with the temperature, which is the answer's text. */
+  choices: readonly AnswerOption[];
+}
+
+const label = '体温';
+const unit = '°C';
+const wheel = wheelOf(label)!;
+
+/** A body temperature, from a wheel. The picked value is the answer: there is no need for "OK". */
+export function NumericRangeAnswer({ choices, ...chat }: Props) {
+  const { titleTemperature } = useScreenTexts(measureTexts);
+  const { freeText, submit, card } = useChatAnswer(chat);
+  const [isOpen, setOpen] = useState(false);
+  const held = wheel.items.find(({ value }) => value === freeText + unit);
+  const value = freeText ? [{ label: freeText + unit, value: freeText }] : [];
+  return (
+    <>
+      <AnswerCard
+        {...card}
+        canAnswer={freeText !== ''}
+        onAnswer={() => submit({ choices, freeText })}
+        summary={
+          <SelectorField
+            labelInline
+            label={label}
+            value={value}
+            mode="picker"
+            disabled
+            style={{ opacity: 1 }}
+          />
+        }
+      >
+        <SelectorField
+          labelInline
+          label={label}
+          placeholder={unit}
+          value={value}
+          mode="picker"
+          onPress={() => setOpen(true)}
+        />
+      </AnswerCard>
+      {isOpen && (
+        <WheelSheet
+          title={titleTemperature}
+          items={wheel.items}
+          defaultValue={held ?? wheel.defaultValue}
+          onAnswer={(item) => {
+            setOpen(false);
+            submit({ choices, freeText: item.value.replace(unit, '') });
+          }}
+          onCancel={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { openNested } from '@/app/navigation';
+import { onlineAccepted, onlineResultOf, onlineSaved } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useOnlineMedical } from '@/app/stores/onlineMedical';
+import { useBusy } from '@/app/useBusy';
+import { useLoaded } from '@/app/useLoaded';
+import { useWhileOpen } from '@/app/useWhileOpen';
+import { bodyTempAnswer, storedAnswer, withAnswer, type PreInterviewAnswer } from './preInterview';
+
+/** Loads a new pre-interview, or the member's earlier one with its answers, and saves what is answered. */
+export function usePreInterview(isEdit: boolean) {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useOnlineMedical();
+  const { patient, pre_interview_id } = state;
+  const { onlineMedical } = tavroRailsApi;
+  // What is saved from here on has an id of its own.
+  const [editedId] = useState(isEdit ? pre_interview_id : undefined);
+
+  const { value: loaded, ...loading } = useLoaded(patient?.id, async (patientId) => {
+    if (editedId) {
+      const { questions_answers } = onlineResultOf(await onlineMedical.getAnswerList(token, editedId));
+      return {
+        questions: questions_answers,
+        answers: questions_answers.flatMap((one) => storedAnswer(one) ?? []),
+      };
+    }
+    const { result = [] } = onlineAccepted(await onlineMedical.getQuestionList(token, patientId));
+    return {
+      questions: [...result].sort((one, other) => one.question_number - other.question_number),
+      answers: [],
+    };
+  });
+  const [given, setGiven] = useState<readonly PreInterviewAnswer[]>();
+  const [saved, setSaved] = useState(given);
+  const answers = given ?? loaded?.answers ?? [];
+  const [isSaving, run] = useBusy();
+  const whileOpen = useWhileOpen();
+
+  const save = () =>
+    run(async () => {
+      if (!patient) return;
+      if (!editedId || given !== saved) {
+        const body = bodyTempAnswer(answers);
+        const reply = await whileOpen(
+          editedId
+            ? onlineMedical.putTemperature(token, editedId, body)
+            : onlineMedical.postTemperature(token, patient.id, body),
+        );
+        const id = onlineSaved(reply).result?.pre_interview_id;
+        setSaved(given);
+        if (id) dispatch({ type: 'UPDATE_PRE_INTERVIEW_ID', pre_interview_id: id });
+      }
+      openNested('OnlineMedical', 'OnlineMedicalConsultationHistory');
+    });
+  return {
+    questions: loaded?.questions,
+    loading,
+    answers,
+    /** All questions are shown at once. */
+    isEditing: Boolean(editedId),
+    isSaving,
+    answer: (answer: PreInterviewAnswer) => setGiven(withAnswer(answers, answer)),
+    save,
+  };
+}
