@@ -1,6 +1,7 @@
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
 import { AppointmentReservation } from './booking/AppointmentReservation';
+import { ConsultationSharePicker } from './booking/ConsultationSharePicker';
 import { OnlineHospitalSelect } from './booking/OnlineHospitalSelect';
 import { OnlineHospitalTime } from './booking/OnlineHospitalTime';
 import { OnlineMedicalAnswer } from './booking/OnlineMedicalAnswer';
@@ -23,7 +24,7 @@ export default createStack({
   OnlineHospitalSelect,
   AppointmentReservation: { component: AppointmentReservation, options: { gestureEnabled: false } },
   OnlineMedicalAnswer,
-  OnlineMedicalConsultationHistory: Placeholder,
+  OnlineMedicalConsultationHistory: ConsultationSharePicker,
   OnlineHospitalTime,
   OnlineMedicalQuestion,
   OnlineMedicalPayment,

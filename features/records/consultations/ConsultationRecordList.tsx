@@ -1,13 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tavroRailsApi } from '@/api/rails';
+import { useConsultations } from '@/app/consultation/useConsultations';
 import type { ScreenProps } from '@/app/navigation';
-import { Refusal, resultsOf } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
-import { useAuth } from '@/app/stores/auth';
 import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
-import { usePages } from '@/app/usePages';
 import { BarePageList } from '@/ui/BarePageList';
 import { ConsultationListItem, openConsultation } from '@/ui/consultations/ConsultationListItem';
 import { Loading } from '@/ui/Loading';
@@ -68,24 +64,6 @@ export function ConsultationRecordList({ route }: ScreenProps<'ConsultationRecor
       />
     </Screen>
   );
-}
-
-function useConsultations(patientId?: number) {
-  const { token } = useAuth().state;
-  const [owner] = usePatients().state.patients;
-  // A tablet that a company shares shows nobody's consultations until a member has given their password.
-  const isWaiting = !patientId && owner?.organization?.company_ipad_user === true;
-  const list = usePages(
-    isWaiting ? undefined : { token, patientId },
-    async ({ token, patientId }, page) => {
-      const reply = await tavroRailsApi.consultation.consultations(token, page, patientId);
-      return { rows: resultsOf(reply), next_page: reply.data.next_page };
-    },
-    (error) => {
-      if (error instanceof Refusal) showRequestError(error);
-    },
-  );
-  return isWaiting ? { ...list, rows: [] } : list;
 }
 
 const Gap = () => <View style={styles.gap} />;

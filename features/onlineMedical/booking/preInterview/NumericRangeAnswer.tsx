@@ -22,8 +22,9 @@ export function NumericRangeAnswer({ choices, ...chat }: Props) {
   const { titleTemperature } = useScreenTexts(measureTexts);
   const { freeText, submit, card } = useChatAnswer(chat);
   const [isOpen, setOpen] = useState(false);
-  const held = wheel.items.find(({ value }) => value === freeText + unit);
-  const value = freeText ? [{ label: freeText + unit, value: freeText }] : [];
+  // The server keeps a number: 36.0 comes back as 36.
+  const shown = freeText && Number(freeText).toFixed(1) + unit;
+  const value = shown ? [{ label: shown, value: shown }] : [];
   return (
     <>
       <AnswerCard
@@ -54,7 +55,7 @@ export function NumericRangeAnswer({ choices, ...chat }: Props) {
         <WheelSheet
           title={titleTemperature}
           items={wheel.items}
-          defaultValue={held ?? wheel.defaultValue}
+          defaultValue={wheel.items.find((item) => item.value === shown) ?? wheel.defaultValue}
           onAnswer={(item) => {
             setOpen(false);
             submit({ choices, freeText: item.value.replace(unit, '') });

@@ -29,6 +29,7 @@ export function OnlineMedicalQuestion({ route }: ScreenProps<'OnlineMedicalQuest
         refScrollView={scrollView}
         footer={
           isDone &&
+          reopened === -1 &&
           !isKeyboardShown && (
             <ButtonStrip isLoading={isSaving} onPress={() => void save()}>
               {nextLabel}

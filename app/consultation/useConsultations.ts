@@ -1,0 +1,25 @@
+import { tavroRailsApi } from '@/api/rails';
+import { Refusal, resultsOf } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { usePages } from '@/app/usePages';
+
+/** What the family, or one member of it, has asked doctors. */
+export function useConsultations(patientId?: number) {
+  const { token } = useAuth().state;
+  const [owner] = usePatients().state.patients;
+  // A tablet that a company shares shows nobody's consultations until a member has given their password.
+  const isWaiting = !patientId && owner?.organization?.company_ipad_user === true;
+  const list = usePages(
+    isWaiting ? undefined : { token, patientId },
+    async ({ token, patientId }, page) => {
+      const reply = await tavroRailsApi.consultation.consultations(token, page, patientId);
+      return { rows: resultsOf(reply), next_page: reply.data.next_page };
+    },
+    (error) => {
+      if (error instanceof Refusal) showRequestError(error);
+    },
+  );
+  return isWaiting ? { ...list, rows: [] } : list;
+}

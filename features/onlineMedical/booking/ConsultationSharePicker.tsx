@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ConsultationDetail } from '@/api/rails/consultationDetail';
+import { useConsultations } from '@/app/consultation/useConsultations';
+import { useOnlineMedical } from '@/app/stores/onlineMedical';
+import { CheckBox } from '@/ui/CheckBox';
+import { ConsultationListItem, openConsultation } from '@/ui/consultations/ConsultationListItem';
+import { Loading } from '@/ui/Loading';
+import { PageList } from '@/ui/PageList';
+import { Screen } from '@/ui/Screen';
+import { ThemedText } from '@/ui/ThemedText';
+import { ButtonStrip, nextLabel } from '../ButtonStrip';
+import { OnlineMedicalHeader } from '../MemberScreen';
+import { useSlotRoad } from './useSlotRoad';
+
+/** The member may show the clinic's doctor one of their past consultations. */
+export function ConsultationSharePicker() {
+  const { state, dispatch } = useOnlineMedical();
+  const { rows, isLoading, hasFailed, loadMore, retry } = useConsultations(state.patient?.id);
+  const [chosen, setChosen] = useState<ConsultationDetail>();
+  const [isBusy, goOn] = useSlotRoad();
+
+  const next = () => {
+    // Without a choice too: one that was made before may have been taken back.
+    dispatch({ type: 'UPDATE_CONSULTATION_SELECTED', consultationSelected: chosen });
+    void goOn();
+  };
+  return (
+    <Screen background="gray6" header={<OnlineMedicalHeader />}>
+      <PageList
+        header
+        data={rows}
+        extraData={chosen}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => {
+          const isChosen = item.id === chosen?.id;
+          return (
+            <View style={styles.row}>
+              <TouchableOpacity
+                accessibilityRole="radio"
+                accessibilityLabel={`${item.disease?.name ?? ''} ${item.created_at}`}
+                aria-checked={isChosen}
+                onPress={() => setChosen(isChosen ? undefined : item)}
+                style={styles.mark}
+              >
+                <CheckBox single isActive={isChosen} />
+              </TouchableOpacity>
+              <View style={styles.card}>
+                <ConsultationListItem
+                  record={item}
+                  isShowAvatar={false}
+                  onPress={() => openConsultation(item)}
+                />
+              </View>
+            </View>
+          );
+        }}
+        ListHeaderComponent={
+          <ThemedText color="gray2" style={styles.heading}>
+            過去の医療相談の内容を医師に共有したい場合は、選択してください。
+          </ThemedText>
+        }
+        ListEmptyComponent={
+          rows && (
+            <ThemedText weight="bold" color="gray4" align="center" style={styles.empty}>
+              相談の記録がありません。
+            </ThemedText>
+          )
+        }
+        ListFooterComponent={
+          isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : undefined
+        }
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.2}
+      />
+      <ButtonStrip isLoading={isBusy} onPress={next}>
+        {nextLabel}
+      </ButtonStrip>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginVertical: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
+  // 44 px to touch
+  mark: { padding: 12, marginStart: -12 },
+  card: { flex: 1 },
+  empty: { marginVertical: 48 },
+});
