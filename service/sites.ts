@@ -28,4 +28,11 @@ export const sites = new Hono<Env>()
   .get('/emergency_temperature/', (c) =>
     page(c, '学校への連絡', 'アプリをご利用いただけない間は、こちらから体温と体調を学校へご連絡ください。'),
   )
+  .get('/docs/care-doctor-terms/simple/', (c) =>
+    page(
+      c,
+      'かかりつけ医サービス利用規約',
+      'かかりつけ医に登録した医療機関には、医療相談の内容と医師の回答が共有されます。登録はいつでも解除できます。',
+    ),
+  )
   .get('/news', (c) => page(c, 'お知らせ', '現在、システムのメンテナンスを行っています。'));

@@ -53,7 +53,7 @@ export function LinkedText({ children, parts = webLinks, ...textProps }: Props) 
 }
 
 /** In a browser the toolkit's texts react to a pointer alone. */
-const link = (onPress: () => void) => ({
+export const link = (onPress: () => void) => ({
   accessibilityRole: 'link' as const,
   onPress,
   onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress(),

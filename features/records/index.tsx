@@ -1,5 +1,6 @@
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
+import { ConsultationRecord } from './consultations/ConsultationRecord';
 import { ConsultationRecordList } from './consultations/ConsultationRecordList';
 import { ConsultationWaitRecordScreen } from './consultations/ConsultationWaitRecordScreen';
 
@@ -7,7 +8,7 @@ import { ConsultationWaitRecordScreen } from './consultations/ConsultationWaitRe
 export default createStack({
   BodyTemperatureRecord: { component: Placeholder, initialParams: {} },
   ConsultationRecordList: { component: ConsultationRecordList, initialParams: {} },
-  ConsultationRecord: { component: Placeholder, initialParams: {} },
+  ConsultationRecord: { component: ConsultationRecord, initialParams: {} },
   CouponDetail: Placeholder,
   CouponUsedDetail: { component: Placeholder, initialParams: {} },
   FamilyDoctorDetail: Placeholder,

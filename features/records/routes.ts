@@ -10,7 +10,7 @@ declare module '@/app/routes' {
     ConsultationRecordList: { patientId?: number } | undefined;
     ConsultationRecord: { id: number };
     ConsultationWaitRecordScreen: { id: number };
-    CouponDetail: { coupon: DrugstoreCoupon; isFromConsultationHistory?: boolean };
+    CouponDetail: { coupon: DrugstoreCoupon };
     CouponUsedDetail: { coupon: DrugstoreCoupon; isFromCouponList?: boolean };
     AnswerList: { activityResponse?: Partial<ConsultationActivity> | null };
     DoctorFeedback: {

@@ -3,6 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
+import { useFollowUps } from '@/app/consultation/useFollowUps';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
@@ -22,7 +23,6 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { useOpenQuestions } from './useOpenQuestions';
 
 /** A consultation that waits for its answer, or that was cancelled. */
 export function ConsultationWaitRecordScreen({ route }: ScreenProps<'ConsultationWaitRecordScreen'>) {
@@ -44,7 +44,7 @@ export function ConsultationWaitRecordScreen({ route }: ScreenProps<'Consultatio
 
 function WaitingRecord({ record }: { record: ConsultationDetail }) {
   const { patient, disease, created_at, is_cancel } = record;
-  const openQuestions = useOpenQuestions();
+  const { review } = useFollowUps();
   const [isCancelling, cancel] = useCancel(record);
   return (
     <View style={styles.card}>
@@ -54,7 +54,7 @@ function WaitingRecord({ record }: { record: ConsultationDetail }) {
         image={avatarImage(patient.profile_pic)}
         title={disease?.name}
         subtitle={created_at}
-        onPress={() => openQuestions(record, 'CheckDetail')}
+        onPress={() => review(record)}
       />
       <ShadowAvatar size={90} image="user" style={styles.doctor} />
       <Gradient color="gray4" style={styles.state}>

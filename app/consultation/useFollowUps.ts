@@ -1,0 +1,63 @@
+import type { ConsultationDetail } from '@/api/rails/consultationDetail';
+import { openNested } from '@/app/navigation';
+import { useConsultationDispatch } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { toConsultationPatient } from './consultationPatient';
+import { hasActivity } from './doctorResponse';
+
+/** Where an earlier consultation leads. */
+export function useFollowUps() {
+  const { patients } = usePatients().state;
+  const dispatch = useConsultationDispatch();
+
+  const memberOf = ({ patient }: ConsultationDetail) => patients.find(({ id }) => id === patient.id);
+  const patientOf = (record: ConsultationDetail) => {
+    const { profile_pic, ...patient } = record.patient;
+    return toConsultationPatient(memberOf(record) ?? { ...patient, profile_pic: profile_pic ?? undefined });
+  };
+
+  function openQuestions(record: ConsultationDetail, screenName: 'CheckDetail' | 'AskAgain') {
+    // A record that a notice opened finds the store as another flow left it.
+    dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID' });
+    dispatch({
+      type: 'UPDATE_CONSULTATION_INFO',
+      id: record.disease?.id,
+      disease_pic: record.disease?.avatar,
+      diseaseName: record.disease?.name,
+      diseaseList: [],
+      screenName,
+      patient: patientOf(record),
+      bodyPartId: record.body_part_id ?? undefined,
+      bodySectionId: record.body_section_id ?? undefined,
+      previousId: record.id,
+    });
+    openNested('Consultation', 'Question', { questionSet: record.consultations_question_answers });
+  }
+
+  return {
+    /** Shows what was asked and answered. */
+    review: (record: ConsultationDetail) => openQuestions(record, 'CheckDetail'),
+    askAgain: (record: ConsultationDetail) => {
+      // Nobody can be asked about who has left the family.
+      if (memberOf(record)) openQuestions(record, 'AskAgain');
+    },
+    /** Opens the answers of the after-check, and over them the questions while these wait. */
+    openAfterCheck: (record: ConsultationDetail) => {
+      if (hasActivity(record)) {
+        openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
+      }
+      if (!record.doctor_response?.activity_present) return;
+      // Its answers are kept where those of every questionnaire are.
+      dispatch({ type: 'RESET_QUESTION' });
+      dispatch({
+        type: 'UPDATE_CONSULTATION_INFO',
+        id: record.id,
+        disease_pic: record.disease?.avatar,
+        diseaseName: 'アフターチェック',
+        diseaseList: [],
+        patient: patientOf(record),
+      });
+      openNested('MedicalRecord', 'AfterCheckQuestion', { consultationId: record.id });
+    },
+  };
+}

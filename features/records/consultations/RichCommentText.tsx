@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { openPage } from '@/app/openPage';
+import { LinkedText, webAddress, type LinkedPart } from '@/ui/LinkedText';
+import { parseText } from '@/ui/parseText';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+const webLinks: LinkedPart[] = [
+  {
+    pattern: webAddress,
+    style: { color: primaryTheme.color.primary, textDecorationLine: 'underline' },
+    onPress: (address) => void openPage(address),
+  },
+];
+
+/** A doctor's comment: passages between "**" marks stand out on rows of their own, web addresses open. */
+export const RichCommentText = ({ children }: { children: string }) => (
+  <View style={styles.box}>
+    {children.split('\n').map((line, index) => (
+      <View key={index} style={styles.line}>
+        {parseText(line).map(({ text, bold }, place) =>
+          bold ? (
+            <ThemedText key={place} weight="bold" color="primary">
+              {text}
+            </ThemedText>
+          ) : text ? (
+            <LinkedText key={place} size="m2" letterSpacing={1} color="gray2" parts={webLinks}>
+              {text}
+            </LinkedText>
+          ) : null,
+        )}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    marginBottom: 32,
+    padding: 16,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+  line: { minHeight: 12 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { ConsultationDetail } from '@/api/rails/consultationDetail';
+import type { HospitalRecord } from '@/api/rails/hospitals';
+import type { PatientModel } from '@/api/rails/patientModel';
+import { openNested } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { useFamilyDoctor } from '@/app/stores/familyDoctor';
+import { usePatients } from '@/app/stores/patients';
+import { useBusy } from '@/app/useBusy';
+import { settings } from '@/settings';
+import { WebviewDialog } from '@/ui/WebviewDialog';
+
+const openDetail = (privateDoctor: HospitalRecord) =>
+  openNested('MedicalRecord', 'FamilyDoctorDetail', { privateDoctor });
+
+/**
+ * Opens a hospital with which the member's city shares the answer; before that, it can be made the member's family
+ * doctor, whose terms `dialog` shows.
+ */
+export function usePartnerHospital({ patient_id }: ConsultationDetail) {
+  const { token } = useAuth().state;
+  const { patients } = usePatients().state;
+  const { state, dispatch } = useFamilyDoctor();
+  const [pending, setPending] = useState<{ member: PatientModel; hospital: HospitalRecord }>();
+  const [isRegistering, run] = useBusy();
+
+  function openHospital(hospital: HospitalRecord) {
+    const member = patients.find(({ id }) => id === patient_id);
+    if (!member) return console.warn('Can not find this patient in record');
+    dispatch({ type: 'SELECT_PATIENT', selectedPatient: member });
+    const chosen = state.privateDoctorsList.find(({ patient }) => patient.id === member.id)?.privateDoctors;
+    if (chosen?.some(({ id }) => id === hospital.id)) openDetail(hospital);
+    else setPending({ member, hospital });
+  }
+
+  const accept = () =>
+    run(async () => {
+      if (!pending) return;
+      const { member, hospital } = pending;
+      await tavroRailsApi.familyDoctor.postPrivateDoctor(token, member.id, hospital.id);
+      setPending(undefined);
+      dispatch({ type: 'ADD_PRIVATE_DOCTOR', privateDoctor: hospital, selectedPatient: member });
+      openDetail(hospital);
+    });
+  const close = () => {
+    if (!isRegistering) setPending(undefined);
+  };
+  const decline = () => {
+    if (!pending || isRegistering) return;
+    setPending(undefined);
+    openDetail(pending.hospital);
+  };
+
+  const dialog = (
+    <Modal transparent animationType="fade" visible={!!pending} onRequestClose={close}>
+      <View style={styles.backdrop}>
+        <WebviewDialog
+          isOpen
+          isCenterAlign
+          isLoading={isRegistering}
+          source={{ uri: `${settings.sites.service}/docs/care-doctor-terms/simple/` }}
+          acceptText="同意して進む"
+          cancelText="同意しない"
+          onClickAccept={accept}
+          onClickCancel={decline}
+        />
+      </View>
+    </Modal>
+  );
+  return { openHospital, dialog };
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: '#0007' },
+});

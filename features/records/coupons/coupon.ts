@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import type { DrugstoreCoupon } from '@/api/rails/coupons';
+import { openRoute } from '@/app/navigation';
+
+export type CouponClass = 'usable' | 'used' | 'expired';
+
+/** A coupon without a readable end never expires. */
+export function classOf({ status, end_time }: DrugstoreCoupon, now = dayjs()): CouponClass {
+  if (status) return 'used';
+  return end_time && dayjs(end_time).isBefore(now) ? 'expired' : 'usable';
+}
+
+/** Opens the coupon to be shown at the till, or what tells that it was used; an expired one is of no use. */
+export function openCoupon(coupon: DrugstoreCoupon) {
+  const couponClass = classOf(coupon);
+  if (couponClass === 'usable') openRoute('CouponDetail', { coupon });
+  if (couponClass === 'used') openRoute('CouponUsedDetail', { coupon, isFromCouponList: true });
+}
