@@ -2,6 +2,7 @@ import type { ScreenProps } from '@/app/navigation';
 import { ConsultationContext } from '@/app/stores/consultation';
 import { BodyTemperatureChatbot } from '@/features/healthChecks/BodyTemperatureChatbot';
 import { HealthConditionChatbot } from '@/features/healthChecks/HealthConditionChatbot';
+import { HealthPassportScreen } from '@/features/healthChecks/HealthPassportScreen';
 import { StudentCheck } from '@/features/healthChecks/StudentCheck';
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
@@ -29,7 +30,7 @@ const ConsultationStack = createStack({
   CouponDetail: Placeholder,
   BodyTemperatureChatbot: { component: BodyTemperatureChatbot, initialParams: { submit: false } },
   HealthConditionChatbot: { component: HealthConditionChatbot, initialParams: { submit: false } },
-  HealthPassportScreen: { component: Placeholder, initialParams: { submit: false } },
+  HealthPassportScreen: { component: HealthPassportScreen, initialParams: { submit: false } },
 });
 
 /** Every flow that runs for one member of the family: a request to a doctor, the checks and the coupons. */

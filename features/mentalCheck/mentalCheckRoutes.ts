@@ -1,10 +1,12 @@
 import type { StackTable } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { lazyScreen } from '@/ui/lazyScreen';
+
+const screens = () => import('./screens');
 
 /** The questions about a member's mind, and what came of them. */
 export const mentalCheckRoutes = {
-  MentalCheck: { component: Placeholder },
-  MentalCheckChatbot: { component: Placeholder },
-  MentalExpiration: { component: Placeholder },
-  MentalCheckDetail: { component: Placeholder, initialParams: {} },
+  MentalCheck: { component: lazyScreen(screens, 'MentalCheck') },
+  MentalCheckChatbot: { component: lazyScreen(screens, 'MentalCheckChatbot') },
+  MentalExpiration: { component: lazyScreen(screens, 'MentalExpiration') },
+  MentalCheckDetail: { component: lazyScreen(screens, 'MentalCheckSent'), initialParams: {} },
 } satisfies StackTable;

@@ -1,3 +1,5 @@
+import { QuestionnaireChatbot } from '@/features/questionnaires/QuestionnaireChatbot';
+import { QuestionnaireRecord } from '@/features/questionnaires/QuestionnaireRecord';
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
 import { ConsultationRecord } from './consultations/ConsultationRecord';
@@ -16,8 +18,8 @@ export default createStack({
   BodyTemperatureSeeMoreRecord: { component: Placeholder, initialParams: {} },
   HealthCheckSeeMoreRecord: { component: Placeholder, initialParams: {} },
   StressCheckRecordList: { component: Placeholder, initialParams: {} },
-  QuestionnaireRecord: { component: Placeholder, initialParams: {} },
-  QuestionnaireChatbot: { component: Placeholder, initialParams: {} },
+  QuestionnaireRecord: { component: QuestionnaireRecord, initialParams: {} },
+  QuestionnaireChatbot: { component: QuestionnaireChatbot, initialParams: {} },
   StressCheckRecord: { component: Placeholder, initialParams: {} },
   AnswerList: { component: Placeholder, initialParams: {} },
   DoctorFeedback: {

@@ -41,7 +41,9 @@ declare module '@/app/routes' {
     QuestionnaireChatbot: { questionnaire: QuestionnaireListItem; patient?: PatientModel };
     MentalCheckRecord: { isShowFuri?: boolean; patientId?: number } | undefined;
     /** Also over every other screen */
-    MentalCheckDetail: { mentalCheckId?: number; isFromHistory?: boolean } | undefined;
+    MentalCheckDetail:
+      | { mentalCheckId?: number; isFromHistory?: boolean; isJustSent?: boolean; isShowFuri?: boolean }
+      | undefined;
     'MedicalRecord/FamilyDoctorDetail': { privateDoctor: HospitalRecord };
     /** The care that is over; the stack of online care has another screen of this name */
     'MedicalRecord/OnlineMedicalConsultationHistory': { patientId?: number } | undefined;

@@ -1,0 +1,96 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tavroRailsApi } from '@/api/rails';
+import { fullName } from '@/api/rails/patientModel';
+import { goBack } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
+import { useLoaded } from '@/app/useLoaded';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { AppLogo } from '@/ui/AppLogo';
+import { CloseButton } from '@/ui/CloseButton';
+import { Loading } from '@/ui/Loading';
+import { ThemedText } from '@/ui/ThemedText';
+import { birthDate } from './birthDate';
+import { Clock } from './Clock';
+
+/** Until the server says otherwise, the passport vouches for nobody. */
+const UNKNOWN_COLOR = '#FF4242';
+
+/** Shows how a member's health stands, in a colour that can be told from afar. */
+export function HealthPassportScreen() {
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const { token } = useAuth().state;
+  const { patient } = useConsultation().state;
+  const { value: color = UNKNOWN_COLOR, ...loading } = useLoaded(
+    token && patient ? { token, patientId: patient.id } : undefined,
+    async (subject) => {
+      const { getHealthPassport } = tavroRailsApi.healthPassportData;
+      return resultOf(await getHealthPassport(subject.token, subject.patientId, 'ja')).patient_status_color;
+    },
+  );
+
+  return (
+    <View style={styles.page}>
+      <View
+        style={[
+          styles.hero,
+          { minHeight: Math.round(height * 0.45) + top, paddingTop: top + 100, backgroundColor: color },
+        ]}
+      >
+        <ThemedText color="white" weight="bold" size="l4" align="center">
+          HEALTH PASSPORT
+        </ThemedText>
+        <Entry label={IMLocalized('txt_name_passport')}>{patient && fullName(patient)}</Entry>
+        <Entry label={IMLocalized('txt_date_of_birth_passport')}>{birthDate(patient?.date_of_birth)}</Entry>
+        <Clock />
+      </View>
+      <ScrollView contentContainerStyle={[styles.note, { paddingBottom: bottom + 20 }]}>
+        {loading.hasFailed && <Loading {...loading} />}
+        <View style={styles.logo}>
+          <AppLogo typo width={175} height={30} />
+        </View>
+        <ThemedText color="gray3">{IMLocalized('txt_description_health_passport')}</ThemedText>
+      </ScrollView>
+      <View style={[styles.bar, { paddingTop: top + 16 }]}>
+        <ThemedText color="white" weight="bold" size="m3" align="center" accessibilityRole="header">
+          {IMLocalized('txt_title_health_passport')}
+        </ThemedText>
+        <View style={[styles.close, { top: top + 16 }]}>
+          <CloseButton onPress={goBack} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Entry({ label, children }: { label: string; children?: string }) {
+  return (
+    <View>
+      <ThemedText color="white" weight="bold" size="s3" align="center">
+        {label}
+      </ThemedText>
+      <ThemedText color="white" weight="bold" size="m3" align="center">
+        {children}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  hero: {
+    justifyContent: 'space-around',
+    gap: 12,
+    paddingBottom: 24,
+    paddingHorizontal: 16,
+    borderBottomLeftRadius: 20,
+    borderBottomRightRadius: 20,
+  },
+  note: { padding: 20 },
+  logo: { alignItems: 'center', marginTop: 22, marginBottom: 32 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: 42, justifyContent: 'center' },
+  close: { position: 'absolute', right: 16 },
+});

@@ -1,0 +1,117 @@
+import dayjs from 'dayjs';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
+import { openNested, openRoute } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
+import { useMentalChecks } from '@/app/stores/mentalCheck';
+import { usePatients } from '@/app/stores/patients';
+import { useLoaded } from '@/app/useLoaded';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ChatBubble } from '@/ui/answers/ChatBubble';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { Divider } from '@/ui/Divider';
+import { FuriText } from '@/ui/FuriText';
+import { GridCell } from '@/ui/GridCell';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { NoteIcon } from '@/ui/icons/NoteIcon';
+import { Loading } from '@/ui/Loading';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { Guidance } from './Guidance';
+import { MentalCheckRequestRow } from './MentalCheckRequestRow';
+import { PatientTitle } from './PatientTitle';
+import { listTexts } from './texts';
+
+/** What the chosen member is asked about their mind. */
+export function MentalCheck() {
+  const texts = useScreenTexts(listTexts, { fallback: 'en' });
+  const { token } = useAuth().state;
+  const { patient } = useConsultation().state;
+  const { patients } = usePatients().state;
+  const { state, dispatch } = useMentalChecks();
+  const { mentalChecks, refreshMentalFlag } = state;
+  const isShowFuri = patients.some((one) => one.company_detail?.is_ruby_mental_health_observation);
+
+  const { value: isLoaded, ...loading } = useLoaded(
+    token && patient ? { token, patientId: patient.id, refreshMentalFlag } : undefined,
+    async ({ token: session, patientId }, whileWanted) => {
+      dispatch({ type: 'RESET_MENTAL_CHECKS' });
+      const reply = await whileWanted(tavroRailsApi.mentalCheck.getMentalCheckList(session, patientId));
+      dispatch({ type: 'UPDATE_MENTAL_CHECKS', mentalChecks: resultOf(reply) });
+      return true;
+    },
+  );
+
+  const open = (mentalCheck: MentalCheckRequest) => {
+    const { end_time } = mentalCheck;
+    if (end_time && dayjs(end_time).isBefore(dayjs())) openRoute('MentalExpiration', { isShowFuri });
+    else openRoute('MentalCheckChatbot', { mentalCheck, isShowFuri });
+  };
+
+  return (
+    <Screen
+      background="gray6"
+      header={
+        <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
+          <PatientTitle />
+        </ConsultationHeader>
+      }
+    >
+      <ScrollContainer header>
+        {!isLoaded || loading.isLoading || loading.hasFailed ? (
+          <Loading {...loading} />
+        ) : (
+          <GridCell>
+            <Guidance color={mentalChecks.length ? 'red' : 'gray2'} isShowFuri={isShowFuri}>
+              {mentalChecks.length ? texts.guidance1 : texts.guidance2}
+            </Guidance>
+            {mentalChecks.length > 0 && (
+              <ChatBubble color="white" chatPosition="center">
+                {mentalChecks.map((mentalCheck, place) => (
+                  <View key={mentalCheck.mental_check_request_id}>
+                    {place > 0 && <Divider />}
+                    <MentalCheckRequestRow
+                      mentalCheck={mentalCheck}
+                      onClickItem={open}
+                      isShowFuri={isShowFuri}
+                    />
+                  </View>
+                ))}
+              </ChatBubble>
+            )}
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={texts.goToHistory}
+              activeOpacity={0.8}
+              onPress={() => openNested('MedicalRecord', 'MentalCheckRecord', { isShowFuri })}
+              style={styles.history}
+            >
+              <NoteIcon color="gradient" size={24} />
+              <View style={styles.historyText}>
+                <FuriText text={texts.goToHistory} weight="bold" showFuri={isShowFuri} />
+              </View>
+              <ChevronRightIcon color="gray3" size={24} />
+            </TouchableOpacity>
+          </GridCell>
+        )}
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  history: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderRadius: 28,
+    backgroundColor: '#fff',
+  },
+  historyText: { flex: 1 },
+});

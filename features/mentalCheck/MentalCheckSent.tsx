@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import type { ScreenProps } from '@/app/navigation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { CustomAlert } from '@/ui/CustomAlert';
+import { Placeholder } from '@/ui/Placeholder';
+import { chatTexts } from './texts';
+
+/** The result of a check; the one that has just been sent is told to have arrived. */
+export function MentalCheckSent({ route }: ScreenProps<'MentalCheckDetail'>) {
+  const { txt_alert } = useScreenTexts(chatTexts, { fallback: 'en' });
+  const [isTelling, setTelling] = useState(route.params?.isJustSent === true);
+  return (
+    <>
+      <Placeholder />
+      <CustomAlert
+        modalVisible={isTelling}
+        setModalVisible={setTelling}
+        title={txt_alert}
+        buttons={[{ text: 'OK' }]}
+        showFuri={route.params?.isShowFuri}
+      />
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { goBack, type ScreenProps } from '@/app/navigation';
+import { useMentalCheckDispatch } from '@/app/stores/mentalCheck';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { FuriText } from '@/ui/FuriText';
+import { GridCell } from '@/ui/GridCell';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { Guidance } from './Guidance';
+import { PatientTitle } from './PatientTitle';
+import { expiredTexts } from './texts';
+
+/** Stands in for the questions of a request that has ended. */
+export function MentalExpiration({ route }: ScreenProps<'MentalExpiration'>) {
+  const isShowFuri = route.params?.isShowFuri ?? false;
+  const { guidance1, guidance2 } = useScreenTexts(expiredTexts, { fallback: 'en' });
+  const dispatch = useMentalCheckDispatch();
+  const returnToList = () => {
+    dispatch({ type: 'REFRESH_MENTAL_CHECKS' });
+    goBack();
+  };
+  return (
+    <Screen
+      background="gray6"
+      header={
+        <ConsultationHeader back={returnToList} close statusBarColor="gray9" backgroundColor="gray9">
+          <PatientTitle />
+        </ConsultationHeader>
+      }
+    >
+      <ScrollContainer header>
+        <GridCell>
+          <FuriText text={guidance1} weight="bold" showFuri={isShowFuri} />
+          <View style={styles.notice}>
+            <Guidance isShowFuri={isShowFuri}>{guidance2}</Guidance>
+          </View>
+        </GridCell>
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ notice: { marginTop: 30 } });

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
+import { replaceRoute } from '@/app/navigation';
+import { Refusal, resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation, type AnswerChoice } from '@/app/stores/consultation';
+import { useMentalChecks } from '@/app/stores/mentalCheck';
+import { useBusy } from '@/app/useBusy';
+import { useIsOpen } from '@/app/useIsOpen';
+import { useLoaded } from '@/app/useLoaded';
+import { readLanguage } from '@/i18n/language';
+import { chooseTexts } from '@/i18n/useScreenTexts';
+import { showAlert } from '@/platform/alert';
+import { chatTexts } from './texts';
+
+const readTexts = async () => chooseTexts(chatTexts, await readLanguage(), 'en');
+
+/** Loads the questions of a request, keeps the answers, each at its question's place, and sends them. */
+export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckRequest, isShowFuri: boolean) {
+  const { token } = useAuth().state;
+  const { patient } = useConsultation().state;
+  const { state, dispatch } = useMentalChecks();
+  const [answers, setAnswers] = useState<readonly AnswerChoice[]>([]);
+  const [isSending, run] = useBusy();
+  const isOpen = useIsOpen();
+
+  const { value: questions, ...loading } = useLoaded(token, async (session, whileWanted) => {
+    const { language } = await whileWanted(readTexts());
+    return resultOf(await tavroRailsApi.mentalCheck.getMentalCheckQuestions(session, id, language));
+  });
+
+  async function post() {
+    if (!token || !patient || !questions) return;
+    const { mental_check_request_patient_id: mentalCheckId } = resultOf(
+      await tavroRailsApi.mentalCheck.postMentalCheck(token, {
+        patient_id: patient.id,
+        mental_check_request_id: id,
+        mental_check_response_details: answers.map((chosen, place) => ({
+          mental_check_question_id: questions[place].question_id,
+          mental_check_answer_id: chosen.id,
+        })),
+      }),
+    );
+    const mentalChecks = state.mentalChecks.filter((request) => request.mental_check_request_id !== id);
+    dispatch({ type: 'UPDATE_MENTAL_CHECKS', mentalChecks });
+    if (isOpen()) replaceRoute('MentalCheckDetail', { mentalCheckId, isJustSent: true, isShowFuri });
+  }
+  const send = () =>
+    run(() =>
+      post().catch(async (error: unknown) => {
+        const reason = error instanceof Refusal && error.message;
+        showAlert(reason || (await readTexts()).txt_error_alert);
+      }),
+    );
+
+  return {
+    questions,
+    loading,
+    answers,
+    answer: (place: number, chosen: AnswerChoice) =>
+      setAnswers([...answers.slice(0, place), chosen, ...answers.slice(place + 1)]),
+    isSending,
+    send,
+  };
+}

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { useConsultationDispatch } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { Loading } from '@/ui/Loading';
+import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { PageTurner } from './PageTurner';
+import { QuestionnaireListRow } from './QuestionnaireListRow';
+import { listTexts } from './texts';
+import { useQuestionnaireList } from './useQuestionnaireList';
+
+/** The questionnaires that organisations sent to the family, of one member or of all. */
+export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'>) {
+  const texts = useScreenTexts(listTexts);
+  const { patients } = usePatients().state;
+  const patient = patients.find(({ id }) => id === route.params?.patientId);
+  const { questionnaires, loading, range, ...pages } = useQuestionnaireList(patient);
+
+  const dispatch = useConsultationDispatch();
+  useEffect(() => dispatch({ type: 'RESET' }), [dispatch]);
+
+  return (
+    <Screen
+      background="gray6"
+      header={<TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')}>{texts.title}</TitleHeader>}
+    >
+      <ScrollContainer header>
+        <View style={styles.list}>
+          <PatientDropdown
+            modal={{ title: texts.patientTitle, description: texts.patientMessage }}
+            patient={patient}
+          />
+          <View style={styles.range}>
+            <ThemedText color="gray3">
+              {range.first} - {range.last} | {range.total}
+            </ThemedText>
+            <PageTurner {...pages} />
+          </View>
+          {loading.isLoading || loading.hasFailed ? (
+            <Loading {...loading} />
+          ) : questionnaires.length ? (
+            questionnaires.map((item) => (
+              <QuestionnaireListRow
+                key={`${item.questionnaire_id}-${item.patient_id}`}
+                item={item}
+                onPress={() => openRoute('QuestionnaireChatbot', { questionnaire: item, patient })}
+              />
+            ))
+          ) : (
+            <ThemedText weight="bold" color="gray3" align="center" style={styles.empty}>
+              {texts.emptyRecord}
+            </ThemedText>
+          )}
+          <PageTurner {...pages} />
+        </View>
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, padding: 8 },
+  range: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+  empty: { paddingVertical: 48 },
+});
