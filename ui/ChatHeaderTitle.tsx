@@ -27,4 +27,7 @@ export function ChatHeaderTitle({ children, mr = 0, color, isShowFuri = false }:
   );
 }
 
-const styles = StyleSheet.create({ area: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  // As high as the buttons beside it
+  area: { flex: 1, minHeight: 42, alignItems: 'center', justifyContent: 'center' },
+});

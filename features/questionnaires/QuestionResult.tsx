@@ -18,7 +18,7 @@ export function QuestionResult({ question, detail }: Props) {
     <View>
       <QuestionRow>{question_content}</QuestionRow>
       <ChatBubble color="white" chatPosition="center">
-        {!!question_summary && <ThemedText>{question_summary}</ThemedText>}
+        {!!question_summary && <ThemedText style={styles.summary}>{question_summary}</ThemedText>}
         {options.map(({ id, answer_text }, place) => {
           const isChosen = detail.questionnaire_answer_id.includes(id);
           return (
@@ -48,6 +48,7 @@ export function QuestionResult({ question, detail }: Props) {
 }
 
 const styles = StyleSheet.create({
+  summary: { marginBottom: 8 },
   option: { marginVertical: 8 },
   text: { marginStart: 2 },
 });

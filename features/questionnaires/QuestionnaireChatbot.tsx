@@ -36,7 +36,12 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
           icon={avatarImage(item.patient_profile_pic, 'others')}
         >{` ${item.patient_name}`}</PatientChip>
       </ConsultationHeader>
-      <ScrollContainer header refScrollView={scrollView} bottomButton={isDone ? 'm' : undefined}>
+      <ScrollContainer
+        key={answered ? 'answered' : 'open'}
+        header
+        refScrollView={scrollView}
+        bottomButton={isDone ? 'm' : undefined}
+      >
         {!questionnaire ? (
           <Loading {...loading} />
         ) : (
