@@ -48,23 +48,23 @@ export function DocumentFields({ errors, isRequired, choosePhoto }: Props) {
           onChangeText={(typed) => change({ insurance_number: typed.trim() || undefined })}
         />
       </FieldError>
-      <View style={styles.row}>
-        <View style={styles.half}>
-          <FieldLabel showRedRequirement={isRequired}>
-            {IMLocalized('txt_pcr_health_insurance_register')}
-          </FieldLabel>
-          {tile('hicr_pic', 'txt_pcr_health_insurance_register')}
-        </View>
-        <View style={styles.half}>
-          <FieldLabel>{IMLocalized('txt_id_card_registration')}</FieldLabel>
-          {tile('id_card', 'txt_id_card_registration')}
-        </View>
-      </View>
       <FieldError error={errors.insuranceImage}>
-        <ThemedText size="s3" color="gray3" style={styles.note}>
-          {IMLocalized('txt_card_registration_des')}
-        </ThemedText>
+        <View style={styles.row}>
+          <View style={styles.half}>
+            <FieldLabel showRedRequirement={isRequired}>
+              {IMLocalized('txt_pcr_health_insurance_register')}
+            </FieldLabel>
+            {tile('hicr_pic', 'txt_pcr_health_insurance_register')}
+          </View>
+          <View style={styles.half}>
+            <FieldLabel>{IMLocalized('txt_id_card_registration')}</FieldLabel>
+            {tile('id_card', 'txt_id_card_registration')}
+          </View>
+        </View>
       </FieldError>
+      <ThemedText size="s3" color="gray3" style={styles.note}>
+        {IMLocalized('txt_card_registration_des')}
+      </ThemedText>
       <FieldLabel>{IMLocalized('txt_public_subsidy_recepit')}</FieldLabel>
       <View style={styles.row}>
         <View style={styles.half}>{tile('subsidy_receipt_1', 'txt_public_subsidy_recepit')}</View>

@@ -1,6 +1,6 @@
 import type { SchoolDepartment } from '@/api/rails/patients';
 import { goBack, openRoute } from '@/app/navigation';
-import { useSchoolDept } from '@/app/stores/schoolDept';
+import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { Screen } from '@/ui/Screen';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
@@ -11,6 +11,10 @@ export function SelectClassScreen() {
   const { schoolData, tempPatient, department, subDepartment } = state;
 
   const choose = (grade: SchoolDepartment) => {
+    // Its classes are others, also for someone who turns back before choosing one.
+    if (grade.dept_id !== department?.dept_id) {
+      dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: notChosen });
+    }
     dispatch({ type: 'UPDATE_DEPARTMENT', department: { ...grade } });
     openRoute('SelectClassGradeScreen');
   };

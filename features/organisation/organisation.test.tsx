@@ -117,6 +117,16 @@ test("a member's school shows what is on record, and a removed activity stays aw
   await press('次へ');
   await screen.findByText('クラブ活動が選択されていません。');
   await press('OK');
+
+  // Another grade, and back without one of its classes.
+  await press(/^学年・クラス/);
+  await press('4年');
+  await shows('SelectClassGradeScreen');
+  goBack();
+  goBack();
+  await shows('SchoolDeptScreen');
+  expect(stores.school.state.subDepartment?.dept_name).toBe('');
+
   await press('教育機関の削除');
   await press('登録解除');
   await shows('PatientAddModal');
