@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { load } from '@/app/load';
 import { cameraPermission } from '@/app/media/cameraPermission';
@@ -12,15 +12,17 @@ export function useOrganisationStep() {
   const { state, dispatch } = useAuth();
   const schoolDept = useSchoolDeptDispatch();
   const [owner] = usePatients().state.patients;
+  const ownerId = owner?.id;
+  const editOwner = useEffectEvent(() => schoolDept({ type: 'UPDATE_TEMP_PATIENT', tempPatient: owner }));
 
   useEffect(() => {
     const { token, companyType, company_id, companyCode } = state;
     const isPending =
       state.fromAuthFlow && state.flagAuthIsProcessing && !state.flagNeedDisplayNotificationScreen;
-    if (!isPending || !owner) return;
+    if (!isPending || !ownerId) return;
     return load(async (whileWanted) => {
       if (companyType === 'school') {
-        schoolDept({ type: 'UPDATE_TEMP_PATIENT', tempPatient: owner });
+        editOwner();
         const goesOn = await whileWanted(
           cameraPermission.explain('txt_camera_permission_organization_qrcode'),
         );
@@ -40,5 +42,6 @@ export function useOrganisationStep() {
         dispatch({ type: 'UPDATE_AUTH_PROCESSING', flagAuthIsProcessing: false });
       }
     });
-  }, [state, owner, dispatch, schoolDept]);
+    // The owner's record itself changes when the step saves it.
+  }, [state, ownerId, dispatch]);
 }

@@ -1,0 +1,38 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { openNested } from '@/app/navigation';
+import { openApp, press, shows } from '@/app/shell/testApp';
+// The app loads them when they are first opened, which here may take longer than a test waits.
+import '@/features/profile';
+import './PatientAddModal';
+import { localService } from '@/service/localService';
+
+const service = localService();
+const password = 'Hikari12345';
+
+const type = async (label: string, value: string) =>
+  fireEvent.change(await screen.findByLabelText(label), { target: { value } });
+const givePassword = async () => {
+  fireEvent.change(await screen.findByPlaceholderText('パスワードを入力してください。'), {
+    target: { value: password },
+  });
+  await press('次へ');
+};
+
+test("a shared tablet still asks for passwords after its owner's record was saved", async () => {
+  const auth = await service.signIn({ login: '+819033334444', password });
+  await openApp({ auth });
+  await shows('HomeTab');
+  openNested('Profile', 'Family');
+  await press('第一製造課 タブレット');
+  await givePassword();
+  await shows('PatientAddModal');
+  await type('surname (kana)', 'だいいち');
+  await type('Name (Kana)', 'たぶれっと');
+  await type('password*', password);
+  await type('New password (confirmation)*', password);
+  await press('Change with this content');
+  await press('OK');
+  await shows('Family');
+  await press('渡辺 誠');
+  await screen.findByPlaceholderText('パスワードを入力してください。');
+});
