@@ -29,7 +29,9 @@ const isOpen = ({ test_result_type_id }: PCRTest) => test_result_type_id in next
 /** What the laboratory does. */
 export function enterTestResults(state: State, result: number) {
   for (const test of testsIn(state)) {
-    if (test.test_result_type_id === 3) test.test_result_type_id = result;
+    if (test.test_result_type_id !== 3) continue;
+    test.test_result_type_id = result;
+    test.resultAt = new Date().toISOString();
   }
 }
 
@@ -171,7 +173,7 @@ export const checkPCR = new Hono<Env>()
       first_name,
       date_of_birth,
       passport_number: passport_number ?? '',
-      created_at: new Date(Date.parse(test.reservation_date) + 5 * 3_600_000).toISOString(),
+      created_at: test.resultAt ?? test.reservation_date,
       test_type_name: 'PCR検査',
       test_hospital_name: 'さくら総合クリニック',
       test_doctor_name: '中村 恵子',
@@ -207,7 +209,14 @@ const providerRecord = (state: State, patient: Patient): PCRPatientInfo => ({
 
 const venueWith = (id: unknown) => venues.find((venue) => venue.id === Number(id));
 
-const asRecord = ({ patientId, venueId, slotId, free_input_text, ...test }: PCRTest): TestRecord => ({
+const asRecord = ({
+  patientId,
+  venueId,
+  slotId,
+  free_input_text,
+  resultAt,
+  ...test
+}: PCRTest): TestRecord => ({
   ...test,
   test_result_type: statusNames[test.test_result_type_id],
   test_venue_name: venueWith(venueId)!.name,

@@ -12,18 +12,27 @@ interface Props extends ScannerProps {
   onInputText: (text: string) => void;
   /** Nothing can be sent before something is typed. */
   needsText?: boolean;
+  /** False while another screen is in front: the camera rests, and reads anew afterwards. */
+  hasCamera?: boolean;
   isLoading?: boolean;
 }
 
 /** Takes a code by the camera, or by typing what stands beside it. */
-export function CodeEntry({ texts, onInputText, needsText = false, isLoading = false, ...scanner }: Props) {
+export function CodeEntry({
+  texts,
+  onInputText,
+  needsText = false,
+  hasCamera = true,
+  isLoading = false,
+  ...scanner
+}: Props) {
   const { bottom } = useSafeAreaInsets();
   const [text, setText] = useState('');
   const disabled = isLoading || (needsText && !text.trim());
   const register = () => onInputText(text);
   return (
     <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
-      <QrCodeScanner {...scanner} />
+      <View style={styles.camera}>{hasCamera && <QrCodeScanner {...scanner} />}</View>
       <View style={[styles.panel, { paddingBottom: bottom + 24 }]}>
         <DescriptionText>{texts.description}</DescriptionText>
         <TextInputField
@@ -52,6 +61,7 @@ const corner = primaryTheme.cornerRadius.l;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },
+  camera: { flex: 1 },
   panel: {
     padding: 24,
     borderTopLeftRadius: corner,

@@ -12,7 +12,9 @@ export interface CheckPCRState {
 export type CheckPCRAction =
   | { type: 'UPDATE_PATIENT_INFO'; selectedPatientInfo?: CheckPCRState['selectedPatientInfo'] }
   | { type: 'REFRESH_TEST_RECORD' }
-  | { type: 'UPDATE_TEST_RECORDS'; testRecords?: TestRecord[] | null };
+  | { type: 'UPDATE_TEST_RECORDS'; testRecords?: TestRecord[] | null }
+  /** A test of the list, as the server knows it now */
+  | { type: 'UPDATE_TEST_RECORD'; testRecord: TestRecord };
 
 export function checkPCRReducer(state: CheckPCRState, action: CheckPCRAction): CheckPCRState {
   switch (action.type) {
@@ -22,6 +24,13 @@ export function checkPCRReducer(state: CheckPCRState, action: CheckPCRAction): C
       return { ...state, flagRefreshTestRecord: state.flagRefreshTestRecord === false };
     case 'UPDATE_TEST_RECORDS':
       return { ...state, testRecords: action.testRecords ?? state.testRecords };
+    case 'UPDATE_TEST_RECORD':
+      return {
+        ...state,
+        testRecords: state.testRecords.map((test) =>
+          test.test_record_id === action.testRecord.test_record_id ? action.testRecord : test,
+        ),
+      };
     default:
       return state;
   }

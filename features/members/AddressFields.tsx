@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { findAddress } from '@/app/findAddress';
 import { useLatestLoad } from '@/app/useLatestLoad';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FieldLabel } from '@/ui/FieldLabel';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
+import { PostalCodeInput } from '@/ui/PostalCodeInput';
 import { TextInputField } from '@/ui/TextInputField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -22,7 +23,6 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
   const load = useLatestLoad();
   const [unknownCode, setUnknownCode] = useState('');
   const isEditable = isOwner || hasOwnAddress;
-  const label = IMLocalized('txt_pcr_post_code_register');
 
   const lookUp = () => {
     if (postal_code.length !== 7) return setUnknownCode(postal_code);
@@ -35,7 +35,7 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
   return (
     <>
       <View style={styles.heading}>
-        <FieldLabel>{label}</FieldLabel>
+        <FieldLabel>{IMLocalized('txt_pcr_post_code_register')}</FieldLabel>
         {!isOwner && (
           <TouchableOpacity
             accessibilityRole="checkbox"
@@ -54,27 +54,12 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
           </TouchableOpacity>
         )}
       </View>
-      <View style={styles.band}>
-        <TextInput
-          accessibilityLabel={label}
-          keyboardType="numeric"
-          maxLength={7}
-          editable={isEditable}
-          value={postal_code}
-          onChangeText={(typed) => change({ postal_code: typed.replace(/\s/g, '') })}
-          style={[styles.code, !isEditable && styles.faded]}
-        />
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.8}
-          onPress={lookUp}
-          style={[styles.lookUp, !isEditable && styles.faded]}
-        >
-          <ThemedText size="s3" weight="bold" color="white" align="center">
-            {IMLocalized('txt_pcr_post_code_desc_register')}
-          </ThemedText>
-        </TouchableOpacity>
-      </View>
+      <PostalCodeInput
+        value={postal_code}
+        onChangeText={(code) => change({ postal_code: code })}
+        onLookUp={lookUp}
+        editable={isEditable}
+      />
       {!!unknownCode && (
         <ThemedText size="m1" weight="medium" color="red" accessibilityRole="alert" style={styles.unknown}>
           {IMLocalized('txt_post_code_invalid').replace('post_code', () => unknownCode)}
@@ -111,31 +96,5 @@ const styles = StyleSheet.create({
     borderColor: primaryTheme.color.gray4,
   },
   ticked: { borderColor: primaryTheme.color.primary, backgroundColor: primaryTheme.color.primary },
-  band: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginBottom: 16,
-    padding: 4,
-    borderRadius: primaryTheme.cornerRadius.m,
-    backgroundColor: primaryTheme.color.gray6,
-  },
-  code: {
-    flex: 1,
-    minWidth: 0,
-    padding: 12,
-    fontSize: primaryTheme.fontSize.m2,
-    fontFamily: primaryTheme.fontWeight.normal,
-    color: primaryTheme.color.gray2,
-    outlineColor: primaryTheme.color.primary,
-  },
-  lookUp: {
-    maxWidth: '60%',
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderRadius: primaryTheme.cornerRadius.m,
-    backgroundColor: primaryTheme.color.primary,
-  },
-  faded: { opacity: 0.5 },
   unknown: { marginTop: -8, marginBottom: 12 },
 });

@@ -1,19 +1,29 @@
 import { createStack } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { AppointmentSchedule } from './booking/AppointmentSchedule';
+import { BarCodeScanner } from './booking/BarCodeScanner';
+import { ConfirmationOfReservation } from './booking/ConfirmationOfReservation';
+import { ConsentForm } from './booking/ConsentForm';
+import { ReservationChanging } from './booking/ReservationChanging';
+import { VenueNameInput } from './booking/VenueNameInput';
+import { CertificatePDF } from './certificate/CertificatePDF';
+import { NegativeCertificate } from './certificate/NegativeCertificate';
+import { QuestionTestPCR } from './check/QuestionTestPCR';
+import { RegisterPCR } from './details/RegisterPCR';
+import { NewCoronaInspection } from './NewCoronaInspection';
+import { ConfirmationReservationCode } from './reception/ConfirmationReservationCode';
 
 /** PCR tests of one member: booking, reception and certificate. */
 export default createStack({
-  NewCoronaInspection: Placeholder,
-  NegativeCertificate: Placeholder,
-  AppointmentSchedule: Placeholder,
-  HealthInsurance: Placeholder,
-  RegisterPCR: Placeholder,
-  ConfirmationReservationCode: Placeholder,
-  BarCodeScanner: Placeholder,
-  VenueNameInput: Placeholder,
-  ConfirmationOfReservation: Placeholder,
-  ConsentForm: Placeholder,
-  ReservationChanging: Placeholder,
-  QuestionTestPCR: Placeholder,
-  CertificatePDF: Placeholder,
+  NewCoronaInspection,
+  NegativeCertificate,
+  AppointmentSchedule,
+  RegisterPCR,
+  ConfirmationReservationCode,
+  BarCodeScanner,
+  VenueNameInput,
+  ConfirmationOfReservation,
+  ConsentForm,
+  ReservationChanging,
+  QuestionTestPCR,
+  CertificatePDF,
 });

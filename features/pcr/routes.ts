@@ -1,5 +1,6 @@
 import type { TestRecord } from '@/api/rails/checkPCR';
 import type { SelectorItem } from '@/app/selectorItem';
+import type { PickedDates } from './check/dateAnswers';
 
 interface Venue {
   venueName: string;
@@ -13,7 +14,6 @@ declare module '@/app/routes' {
     NewCoronaInspection: { patientId?: number } | undefined;
     NegativeCertificate: { test_record_id: number };
     AppointmentSchedule: Venue & { freeInputText?: string; testReservationId?: number };
-    HealthInsurance: undefined;
     RegisterPCR: { birthday?: string; gender?: SelectorItem[] } | undefined;
     ConfirmationReservationCode: { testRecord: TestRecord };
     BarCodeScanner: undefined;
@@ -32,13 +32,7 @@ declare module '@/app/routes' {
     /** Without a test the names are typed and agreed to. */
     ConsentForm: { testRecord?: TestRecord } | undefined;
     ReservationChanging: { test_record_id: number };
-    QuestionTestPCR: {
-      test_record_id: number;
-      dateQuestionTwo?: string;
-      dateQuestionFive?: string;
-      dateQuestionTen?: string;
-      dateQuestionTwelve?: string;
-    };
+    QuestionTestPCR: { test_record_id: number } & PickedDates;
     CertificatePDF: { certPdfLink: string };
   }
 }

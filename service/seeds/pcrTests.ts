@@ -8,6 +8,8 @@ export interface PCRTest extends Omit<TestRecord, 'test_result_type' | 'test_ven
   /** None for the tests of the past */
   slotId?: number;
   free_input_text?: string;
+  /** When the laboratory answered */
+  resultAt?: string;
 }
 
 export const statusNames: Record<number, string> = {
@@ -19,7 +21,7 @@ export const statusNames: Record<number, string> = {
   6: '受付済',
 };
 
-export const testType = '新型コロナウイルスPCR検査';
+export const testType = 'PCR検査（だ液）';
 
 export const venues: (TestVenue & { code: string })[] = [
   {

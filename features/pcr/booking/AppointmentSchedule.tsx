@@ -1,0 +1,153 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { formatISODate } from '@/app/helpers/dates';
+import { localeMonthAndDay, localeTime } from '@/app/helpers/localeDates';
+import { dayAvailability, type SlotAvailability } from '@/app/helpers/slotAvailability';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { failureText } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useLoaded } from '@/app/useLoaded';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { BarePageList } from '@/ui/BarePageList';
+import { BusyOverlay } from '@/ui/BusyOverlay';
+import { GradientButton } from '@/ui/GradientButton';
+import { Loading } from '@/ui/Loading';
+import { MonthCalendar } from '@/ui/MonthCalendar';
+import { Screen } from '@/ui/Screen';
+import { SlotCard } from '@/ui/SlotCard';
+import { TextInputField } from '@/ui/TextInputField';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+
+/** The times at which a venue tests, from a chosen day on. */
+export function AppointmentSchedule({ route: { params } }: ScreenProps<'AppointmentSchedule'>) {
+  const { venueId, ...booking } = params;
+  const { token } = useAuth().state;
+  const [day, setDay] = useState(() => formatISODate(new Date()));
+  const [hasCalendar, setCalendar] = useState(false);
+  const [marks, setMarks] = useState<Record<string, SlotAvailability>>({});
+  const [failure, setFailure] = useState<string>();
+
+  const { value: slots, ...loading } = useLoaded(
+    { venueId, day },
+    async ({ venueId, day }, whileWanted) => {
+      const reply = await whileWanted(tavroRailsApi.checkPCR.getSlotAppointmentByVenue(token, venueId, day));
+      const found = resultOf(reply).slot_detail ?? [];
+      setMarks((before) => ({ ...before, ...dayAvailability(found) }));
+      if (!found.length) {
+        showAlert(IMLocalized('txt_app_name'), IMLocalized('txt_appointment_schedule_slot_empty_msg'));
+      }
+      return found;
+    },
+    (error) => setFailure(failureText(error)),
+  );
+  const texts = {
+    unit: IMLocalized('txt_appointment_schedule_name'),
+    reserve: IMLocalized('txt_appointment_schedule_reverse'),
+    full: IMLocalized('txt_appointment_schedule_reverse_end'),
+  };
+  const today = formatISODate(new Date());
+  return (
+    <Screen
+      background="gray6"
+      header={
+        <TitleHeader inline back>
+          {IMLocalized('txt_appointment_schedule_title')}
+        </TitleHeader>
+      }
+    >
+      <View style={styles.page}>
+        <BarePageList
+          column
+          data={slots ?? []}
+          keyExtractor={({ id }) => String(id)}
+          ListHeaderComponent={
+            <View style={[styles.card, styles.top]}>
+              <TextInputField
+                label={IMLocalized('txt_appointment_schedule_venue_name')}
+                editable={false}
+                value={params.venueName}
+                style={styles.venue}
+              />
+              {hasCalendar ? (
+                <View style={styles.calendar}>
+                  <MonthCalendar
+                    marks={marks}
+                    caption={(firstDay) => dayjs(firstDay).format('YYYY年M月')}
+                    selectedColor={primaryTheme.color.gray6}
+                    isShaded={(shown) => shown < today}
+                    onSelect={setDay}
+                  />
+                </View>
+              ) : (
+                <GradientButton
+                  size="s"
+                  color="whiteOpacity"
+                  textSize="s3"
+                  onPress={() => setCalendar(true)}
+                  style={styles.opener}
+                >
+                  {IMLocalized('txt_appointment_schedule_calendar_search')}
+                </GradientButton>
+              )}
+            </View>
+          }
+          renderItem={({ item: slot }) => {
+            const dateTime = `${localeMonthAndDay(slot.date, 'ja')} ${localeTime(slot.start_time)}`;
+            return (
+              <View style={styles.card}>
+                <SlotCard
+                  title={slot.title}
+                  time={dateTime}
+                  taken={slot.reserved_slot}
+                  places={slot.max_slot_size}
+                  texts={texts}
+                  onReserve={() =>
+                    openRoute('ConfirmationOfReservation', {
+                      ...booking,
+                      scheduleSectionId: slot.id,
+                      dateTime,
+                      title: slot.title,
+                    })
+                  }
+                />
+              </View>
+            );
+          }}
+          ListEmptyComponent={
+            <View style={styles.card}>
+              {slots ? (
+                <ThemedText size="m1" weight="bold" color="gray3" align="center" style={styles.none}>
+                  {IMLocalized('txt_appointment_schedule_slot_empty')}
+                </ThemedText>
+              ) : (
+                <Loading {...loading} message={failure} />
+              )}
+            </View>
+          }
+          ListFooterComponent={<View style={[styles.card, styles.bottom]} />}
+        />
+        {slots && loading.isLoading && <BusyOverlay />}
+      </View>
+    </Screen>
+  );
+}
+
+const { l: corner } = primaryTheme.cornerRadius;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // One white card around the whole list, which is drawn row by row.
+  card: { paddingHorizontal: 16, backgroundColor: '#fff' },
+  top: { paddingTop: 16, borderTopLeftRadius: corner, borderTopRightRadius: corner },
+  bottom: { height: 8, borderBottomLeftRadius: corner, borderBottomRightRadius: corner },
+  venue: { color: primaryTheme.color.gray2 },
+  opener: { alignSelf: 'center', marginBottom: 16 },
+  calendar: { marginBottom: 16, padding: 10, borderWidth: 2, borderColor: primaryTheme.color.gray2 },
+  none: { paddingBottom: 24 },
+});

@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Vibration } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { ask } from '@/app/ask';
+import { goBack, openRoute } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { failureText } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { useWhileOpen } from '@/app/useWhileOpen';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { CodeEntry } from '@/ui/CodeEntry';
+import { Screen } from '@/ui/Screen';
+import { TitleHeader } from '@/ui/TitleHeader';
+
+/** Finds the venue of a test by the code that hangs there. */
+export function BarCodeScanner() {
+  const { token } = useAuth().state;
+  const isFocused = useIsFocused();
+  const [isBusy, run] = useBusy();
+  const whileOpen = useWhileOpen();
+
+  const connect = (venue_code: string) =>
+    run(async () => {
+      try {
+        const venue = resultOf(await whileOpen(tavroRailsApi.checkPCR.connectToVenue(token, { venue_code })));
+        openRoute('VenueNameInput', {
+          venueName: venue.name,
+          venueId: venue.id,
+          freeInputAreaTitle: venue.free_input_area_title,
+          freeInputArea: venue.free_input_area,
+        });
+      } catch (error) {
+        // A code that is still in sight would be read again behind the message.
+        await ask(IMLocalized('txt_app_name'), failureText(error), [{ text: IMLocalized('txt_OK') }]);
+      }
+    });
+  const scan = async (code: string, next: () => void) => {
+    if (!isBusy) {
+      Vibration.vibrate(100);
+      await connect(code);
+    }
+    next();
+  };
+  return (
+    <Screen
+      header={
+        <TitleHeader
+          transparent
+          right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}
+        />
+      }
+    >
+      <CodeEntry
+        texts={{
+          description: IMLocalized('txt_qr_code_scan_desc'),
+          label: IMLocalized('txt_inspection_venue_code'),
+          register: IMLocalized('txt_register'),
+        }}
+        needsText
+        kinds="any"
+        hasCamera={isFocused}
+        isLoading={isBusy}
+        onScanned={(code, next) => void scan(code, next)}
+        onInputText={(code) => void connect(code)}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { GradientButton } from '@/ui/GradientButton';
+import { CheckIcon } from '@/ui/icons/CheckIcon';
+import { TextInputField } from '@/ui/TextInputField';
+import { ThemedText } from '@/ui/ThemedText';
+import { BoldPartText } from '../BoldPartText';
+import { useReservation } from './useReservation';
+import { VenuePage } from './VenuePage';
+
+/** What is about to be booked; a booking that is moved has its consent already. */
+export function ConfirmationOfReservation({ route: { params } }: ScreenProps<'ConfirmationOfReservation'>) {
+  const [freeText, setFreeText] = useState(params.freeInputText ?? '');
+  const { isBusy, reserve } = useReservation();
+  const hasConsent = Boolean(params.isConfirmed || params.testReservationId);
+  const canReserve = hasConsent && !(params.freeInputArea && !freeText.trim());
+  return (
+    <VenuePage
+      header={<FloatingHeader back />}
+      title={IMLocalized('txt_reservation_info_title')}
+      description={IMLocalized('txt_reservation_info_desc')}
+      isBusy={isBusy}
+    >
+      <ThemedText weight="bold" color="gray2" style={styles.slot}>
+        {params.title}
+      </ThemedText>
+      <TextInputField label={IMLocalized('txt_venue_name')} editable={false} value={params.venueName} />
+      <TextInputField label={IMLocalized('txt_date_and_time')} editable={false} value={params.dateTime} />
+      {params.freeInputArea && (
+        <TextInputField
+          label={params.freeInputAreaTitle}
+          showRedRequirement
+          multiline
+          maxLength={400}
+          textAlignVertical="top"
+          value={freeText}
+          onChangeText={setFreeText}
+          style={styles.freeText}
+        />
+      )}
+      {hasConsent ? (
+        <View role="checkbox" aria-checked aria-disabled style={styles.consent}>
+          <View style={styles.tick}>
+            <CheckIcon size={20} color="white" />
+          </View>
+          <ThemedText color="gray2">{IMLocalized('txt_checkbox_agree')}</ThemedText>
+        </View>
+      ) : (
+        <>
+          <ThemedText size="m3" weight="bold" color="gray2">
+            {IMLocalized('txt_inspection_consent')}
+          </ThemedText>
+          <BoldPartText
+            size="m1"
+            lineHeight={24}
+            letterSpacing={0.8}
+            bold={IMLocalized('txt_inspection_desc_bold')}
+          >
+            {IMLocalized('txt_inspection_desc')}
+          </BoldPartText>
+          <GradientButton onPress={() => openRoute('ConsentForm')} style={styles.toConsent}>
+            {IMLocalized('txt_confirmation_of_consent')}
+          </GradientButton>
+        </>
+      )}
+      <GradientButton
+        size="xl"
+        color={canReserve ? 'primary' : 'disabled'}
+        disabled={!canReserve}
+        isLoading={isBusy}
+        onPress={() => void reserve(params, freeText)}
+      >
+        {IMLocalized('txt_booking_is_done')}
+      </GradientButton>
+    </VenuePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { marginBottom: 16 },
+  freeText: { minHeight: 80, maxHeight: 150 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8, marginBottom: 24 },
+  tick: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: '#2F8CAE',
+  },
+  toConsent: { marginTop: 16, marginBottom: 32 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import type { TestConsent } from '@/api/rails/checkPCR';
+import { openPage } from '@/app/openPage';
+import { LinkedText, type LinkedPart } from '@/ui/LinkedText';
+import { boldFace } from '../BoldPartText';
+import { literally, patternIn } from '../patterns';
+
+type Option = TestConsent['options'][number];
+
+interface Props {
+  consents: readonly TestConsent[];
+  /** The first place stands in a card, small and with red asterisks; from the second on there are links. */
+  place: 1 | 2 | 3 | 4;
+}
+
+/** The texts of one place of the consent form. */
+export function ConsentTexts({ consents, place }: Props) {
+  const options = consents
+    .filter(({ position }) => position === place)
+    .sort((a, b) => a.position_order - b.position_order)
+    .flatMap((consent) => consent.options);
+  const text =
+    place === 1 ? ({ size: 'm1', lineHeight: 19 } as const) : ({ size: 'm2', lineHeight: 24 } as const);
+  return options.map((option, index) => (
+    <LinkedText key={index} {...text} color="gray2" parts={place === 1 ? cardParts(option) : partsOf(option)}>
+      {option.title + option.content}
+    </LinkedText>
+  ));
+}
+
+const isEmphasised = ({ title_style }: Option) => title_style !== 'normal';
+
+function cardParts(option: Option): LinkedPart[] {
+  const title = option.title.replace(/[*?.]/g, '');
+  return [
+    ...(title && isEmphasised(option)
+      ? [{ pattern: literally(title), style: [boldFace, styles.title] }]
+      : []),
+    { pattern: /\*/g, style: styles.asterisk },
+  ];
+}
+
+function partsOf(option: Option): LinkedPart[] {
+  const { title, content, link_key, link, link_style } = option;
+  return [
+    ...(title && isEmphasised(option) ? [{ pattern: literally(title), style: boldFace }] : []),
+    ...(link_key
+      ? [
+          {
+            pattern: patternIn(title + content, link_key),
+            style: [boldFace, link_style === 'underline' && styles.link],
+            onPress: link ? () => void openPage(link) : undefined,
+          },
+        ]
+      : []),
+  ];
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 16 },
+  asterisk: { color: '#eb5757' },
+  link: { color: '#54A1C5', textDecorationLine: 'underline' },
+});

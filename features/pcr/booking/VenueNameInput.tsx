@@ -1,0 +1,22 @@
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { GradientButton } from '@/ui/GradientButton';
+import { TextInputField } from '@/ui/TextInputField';
+import { VenuePage } from './VenuePage';
+
+/** Whether the code belongs to the venue that the user means. */
+export function VenueNameInput({ route: { params } }: ScreenProps<'VenueNameInput'>) {
+  return (
+    <VenuePage
+      header={<FloatingHeader back />}
+      title={IMLocalized('txt_venue_name_input_title')}
+      description={IMLocalized('txt_venue_name_input_desc')}
+    >
+      <TextInputField label={IMLocalized('txt_venue_name')} editable={false} value={params.venueName} />
+      <GradientButton size="xl" onPress={() => openRoute('AppointmentSchedule', params)}>
+        {IMLocalized('txt_reservation_schedule_selection')}
+      </GradientButton>
+    </VenuePage>
+  );
+}

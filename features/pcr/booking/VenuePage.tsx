@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { ThemedText } from '@/ui/ThemedText';
+import { BuildingPicture } from './BuildingPicture';
+
+interface Props {
+  header: ReactNode;
+  title: string;
+  description: string;
+  isBusy?: boolean;
+  children: ReactNode;
+}
+
+/** A step of the booking that speaks of the venue. */
+export function VenuePage({ header, title, description, isBusy, children }: Props) {
+  return (
+    <Screen header={header} isBusy={isBusy}>
+      <ScrollContainer header topHeader={32} bottomMargin={30}>
+        <View style={styles.page}>
+          <View style={styles.picture}>
+            <BuildingPicture />
+          </View>
+          <ThemedText size="l1" weight="bold" color="gray2" accessibilityRole="header">
+            {title}
+          </ThemedText>
+          <ThemedText size="m1" color="gray2" style={styles.description}>
+            {description}
+          </ThemedText>
+          {children}
+        </View>
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: 16 },
+  picture: { alignItems: 'center', marginBottom: 24 },
+  description: { marginTop: 8, marginBottom: 24 },
+});

@@ -1,0 +1,58 @@
+import { tavroRailsApi } from '@/api/rails';
+import { openNested } from '@/app/navigation';
+import { accepted, wasAnswered } from '@/app/reply';
+import type { Routes } from '@/app/routes';
+import { failureText } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useCheckPCR } from '@/app/stores/checkPCR';
+import { useBusy } from '@/app/useBusy';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+
+/** Books a test, or moves one that is booked. How that ends is told wherever the user is by then. */
+export function useReservation() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useCheckPCR();
+  const [isBusy, run] = useBusy();
+
+  const reserve = (booking: Routes['ConfirmationOfReservation'], freeText: string) =>
+    run(async () => {
+      const { testReservationId, patientName = '', parentName = '' } = booking;
+      const { checkPCR } = tavroRailsApi;
+      const patient_id = state.selectedPatientInfo?.id;
+      if (!patient_id) return;
+      const slot = {
+        patient_id,
+        test_schedule_section_id: booking.scheduleSectionId,
+        free_input_text: freeText.trim(),
+      };
+      try {
+        const { message } = accepted(
+          await (testReservationId
+            ? checkPCR.updateReservation(token, {
+                test_reservation: { test_reservation_id: testReservationId, ...slot },
+              })
+            : checkPCR.createReservation(token, {
+                test_reservation: { ...slot, patient_name: patientName, parent_name: parentName },
+              })),
+        );
+        dispatch({ type: 'REFRESH_TEST_RECORD' });
+        showAlert(IMLocalized('txt_reservation_completed'), message, [
+          {
+            text: IMLocalized('btn_go_to_corona_inspection'),
+            onPress: () => openNested('PCRCheck', 'NewCoronaInspection'),
+          },
+        ]);
+      } catch (error) {
+        if (!wasAnswered(error)) {
+          // It may be booked all the same: the list knows.
+          dispatch({ type: 'REFRESH_TEST_RECORD' });
+          throw error;
+        }
+        showAlert(IMLocalized('txt_reservation_could_not_be_executed'), failureText(error), [
+          { text: IMLocalized('txt_close') },
+        ]);
+      }
+    });
+  return { isBusy, reserve };
+}

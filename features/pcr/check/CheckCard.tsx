@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import type { TestHealthCheckAnswer } from '@/api/rails/checkPCR';
+import { AnswerCard } from '@/ui/answers/AnswerCard';
+import { QuestionRow } from '@/ui/answers/QuestionRow';
+import type { ShownQuestion } from './useQuestionPCR';
+
+export interface CheckAnswerProps {
+  question: ShownQuestion;
+  /** The answer can be changed; a mark on it says otherwise. */
+  showEdit: boolean;
+  /** Told each confirmed answer. */
+  changeSelected: (answer: TestHealthCheckAnswer) => void;
+  onReopen: () => void;
+}
+
+interface Props extends CheckAnswerProps {
+  canAnswer?: boolean;
+  /** What the card's own controls say */
+  answer: Omit<TestHealthCheckAnswer, 'question_id' | 'question_number'>;
+  children: ReactNode;
+}
+
+/** Whether the controls of a question take input. */
+export const isAnswering = ({ answer, isReopened }: ShownQuestion) => !answer || isReopened === true;
+
+/** A question with its answer, whose controls stay in sight once it is confirmed. */
+export function CheckCard({
+  question,
+  showEdit,
+  changeSelected,
+  onReopen,
+  canAnswer = true,
+  answer,
+  children,
+}: Props) {
+  return (
+    <>
+      <QuestionRow>{question.question_text}</QuestionRow>
+      <AnswerCard
+        look={isAnswering(question) ? 'open' : 'answered'}
+        canAnswer={canAnswer}
+        onAnswer={() =>
+          changeSelected({ question_id: question.id, question_number: question.question_number, ...answer })
+        }
+        onReopen={onReopen}
+        color="white"
+        pencil={showEdit ? 'below' : 'check'}
+        summary={children}
+      >
+        {children}
+      </AnswerCard>
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { CheckBox } from '@/ui/CheckBox';
+import { Divider } from '@/ui/Divider';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  isActive: boolean;
+  /** One of several that exclude each other */
+  single?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  children: string;
+}
+
+export function OptionRow({ isActive, single = false, disabled, onPress, children }: Props) {
+  return (
+    <>
+      <TouchableOpacity
+        role={single ? 'radio' : 'checkbox'}
+        aria-label={children}
+        aria-checked={isActive}
+        activeOpacity={0.8}
+        disabled={disabled}
+        onPress={onPress}
+        style={styles.row}
+      >
+        <CheckBox single={single} isActive={isActive} />
+        <ThemedText weight="bold" color={isActive ? 'primary' : 'gray2'} style={styles.text}>
+          {children}
+        </ThemedText>
+      </TouchableOpacity>
+      <Divider />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 10 },
+  text: { flex: 1 },
+});

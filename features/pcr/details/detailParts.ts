@@ -1,0 +1,68 @@
+import type { PatientModel } from '@/api/rails/patientModel';
+import { pictureParts, type FormPart } from '@/app/formParts';
+import { needsGuardian } from '../needsGuardian';
+import type { PhoneNumber } from './phoneNumber';
+
+/** What the user has typed and chosen for the test provider. */
+export interface Details {
+  lastName: string;
+  firstName: string;
+  gender: string;
+  birthday: string;
+  parentName: string;
+  postCode: string;
+  state: string;
+  address: string;
+  phone: PhoneNumber;
+  passPost: string;
+  /** From the server or the device */
+  insuranceCard?: string | null;
+  subsidyCertificate?: string | null;
+}
+
+/** The details as they are kept: no blanks around names and addresses, none at all in numbers. */
+export const tidied = (details: Details): Details => ({
+  ...details,
+  lastName: details.lastName.trim(),
+  firstName: details.firstName.trim(),
+  parentName: needsGuardian(details.birthday) ? details.parentName.trim() : '',
+  address: details.address.trim(),
+});
+
+export const isComplete = (details: Details) => {
+  const { lastName, firstName, gender, birthday, parentName, postCode, state, address, phone } =
+    tidied(details);
+  return (
+    [lastName, firstName, gender, birthday, postCode, state, address, phone.national].every(Boolean) &&
+    !(needsGuardian(birthday) && !parentName)
+  );
+};
+
+/** There are no fields for the readings: a name that stays keeps its own, a new one is its own reading. */
+export const readingsOf = ({ lastName, firstName }: Details, member?: PatientModel) => ({
+  furi_first_name: (firstName === member?.first_name && member.furi_first_name) || firstName,
+  furi_last_name: (lastName === member?.last_name && member.furi_last_name) || lastName,
+});
+
+export function detailParts(id: number, details: Details, member?: PatientModel): FormPart[] {
+  const { phone } = details;
+  const { furi_first_name, furi_last_name } = readingsOf(details, member);
+  return [
+    ['id', id],
+    ['first_name', details.firstName],
+    ['furi_first_name', furi_first_name],
+    ['last_name', details.lastName],
+    ['furi_last_name', furi_last_name],
+    ['gender', details.gender],
+    ['date_of_birth', details.birthday],
+    ['postal_code', details.postCode],
+    ['address_1', details.state],
+    ['address_2', details.address],
+    ['parent_name', details.parentName],
+    ['contact_no', phone.national],
+    ...(phone.code ? [['country_code', `+${phone.code}`] satisfies FormPart] : []),
+    ['passport_number', details.passPost],
+    ...pictureParts('hicr_pic', details.insuranceCard),
+    ...pictureParts('renewal_certificate_pic', details.subsidyCertificate),
+  ];
+}

@@ -1,0 +1,41 @@
+import { tavroRailsApi } from '@/api/rails';
+import { toFormData } from '@/app/formParts';
+import { goBack } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useCheckPCR } from '@/app/stores/checkPCR';
+import { usePatients } from '@/app/stores/patients';
+import { useBusy } from '@/app/useBusy';
+import { useIsOpen } from '@/app/useIsOpen';
+import { detailParts, readingsOf, tidied, type Details } from './detailParts';
+
+/** Sends the details and closes the screen; what they say of the member shows in the whole app. */
+export function useSaveDetails() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useCheckPCR();
+  const members = usePatients();
+  const [isBusy, run] = useBusy();
+  const isOpen = useIsOpen();
+
+  const save = (typed: Details) =>
+    run(async () => {
+      const { checkPCR } = tavroRailsApi;
+      const { id, profile_pic } = state.selectedPatientInfo!;
+      const details = tidied(typed);
+      const member = members.state.patients.find((one) => one.id === id);
+      accepted(
+        await checkPCR.updatePatientInformation(token, await toFormData(detailParts(id, details, member))),
+      );
+      const { data } = await checkPCR.getPatientInfo(token, { patient_id: id });
+      if (data.status === 1 && data.result) {
+        const { first_name, last_name, gender, date_of_birth } = data.result;
+        dispatch({ type: 'UPDATE_PATIENT_INFO', selectedPatientInfo: { ...data.result, profile_pic } });
+        if (member) {
+          const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, member) };
+          members.dispatch({ type: 'UPDATE', patients: [{ ...member, ...person }] });
+        }
+      }
+      if (isOpen()) goBack();
+    });
+  return { isBusy, save };
+}

@@ -1,0 +1,24 @@
+import { tavroRailsApi } from '@/api/rails';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useCheckPCR } from '@/app/stores/checkPCR';
+import { useLoaded } from '@/app/useLoaded';
+
+/** The tests of the member whom the PCR screens are about; none until they have been loaded for this member. */
+export function useTests() {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useCheckPCR();
+  const { selectedPatientInfo, flagRefreshTestRecord, testRecords } = state;
+  const patient_id = selectedPatientInfo?.id;
+
+  const { value: loadedFor, ...loading } = useLoaded(
+    token && patient_id ? { patient_id, flagRefreshTestRecord } : undefined,
+    async ({ patient_id }, whileWanted) => {
+      const reply = await whileWanted(tavroRailsApi.checkPCR.getTestRecords(token, { patient_id }));
+      // The cards change single tests of the list, so it lives in the store.
+      dispatch({ type: 'UPDATE_TEST_RECORDS', testRecords: resultOf(reply).test_records });
+      return patient_id;
+    },
+  );
+  return { tests: loadedFor === patient_id ? testRecords : undefined, ...loading };
+}

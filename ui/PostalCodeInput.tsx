@@ -1,0 +1,68 @@
+import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { primaryTheme } from './theme';
+import { ThemedText } from './ThemedText';
+
+interface Props {
+  value: string;
+  onChangeText: (postalCode: string) => void;
+  /** The user wants the address of the code. */
+  onLookUp: () => void;
+  editable?: boolean;
+}
+
+/** A Japanese postal code, with the button that looks its address up. */
+export function PostalCodeInput({ value, onChangeText, onLookUp, editable = true }: Props) {
+  return (
+    <View style={styles.band}>
+      <TextInput
+        accessibilityLabel={IMLocalized('txt_pcr_post_code_register')}
+        keyboardType="numeric"
+        maxLength={7}
+        editable={editable}
+        value={value}
+        onChangeText={(typed) => onChangeText(typed.replace(/\s/g, ''))}
+        style={[styles.code, !editable && styles.faded]}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.8}
+        onPress={onLookUp}
+        style={[styles.lookUp, !editable && styles.faded]}
+      >
+        <ThemedText size="s3" weight="bold" color="white" align="center">
+          {IMLocalized('txt_pcr_post_code_desc_register')}
+        </ThemedText>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 16,
+    padding: 4,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+  code: {
+    flex: 1,
+    minWidth: 0,
+    padding: 12,
+    fontSize: primaryTheme.fontSize.m2,
+    fontFamily: primaryTheme.fontWeight.normal,
+    color: primaryTheme.color.gray2,
+    outlineColor: primaryTheme.color.primary,
+  },
+  lookUp: {
+    maxWidth: '60%',
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.primary,
+  },
+  faded: { opacity: 0.5 },
+});
