@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   summary: { flex: 1 },
   // The pencil alone is too small for a thumb; the margin takes the added area out of the layout again.
-  pencil: { padding: 12, margin: -12 },
+  pencil: { padding: 12, margin: -12, marginStart: -4 },
   check: { marginStart: 8 },
   pencilBelow: { alignSelf: 'flex-end', marginTop: -4 },
 });
