@@ -5,6 +5,7 @@ import { getPath } from 'hono/utils/url';
 import { aiPlatform } from './aiPlatform';
 import * as areas from './areas';
 import { businessPages } from './businessId';
+import { chartPage } from './chartPage';
 import { cityId, cityPages } from './cityId';
 import { devCalls } from './dev';
 import type { Env } from './env';
@@ -12,6 +13,7 @@ import { refuse } from './envelope';
 import { failOnDemand } from './fail';
 import { familyDoctors } from './familyDoctors';
 import { furigana } from './furigana';
+import { geocoding } from './geocoding';
 import { isLocalOrigin } from './localOrigin';
 import { onlineCare } from './onlineCare';
 import { documents, pictures } from './pictures';
@@ -72,6 +74,8 @@ export function createApp() {
   for (const base of bases) {
     app.all(`${base}/*`, (c) => refuse(c, `${c.req.method} ${c.req.path} は未対応です。`, 404));
   }
+  app.route('/geocode', geocoding);
+  app.route('/chart', chartPage);
   app.route('/', sites);
   app.route('/', tiles);
   app.route('/', webApp);

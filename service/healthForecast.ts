@@ -4,8 +4,12 @@ import { ok } from './envelope';
 import { extractionDetails, forecastOf, nationwide, prefectures, reportsOf } from './seeds/healthForecast';
 import { signedIn } from './session';
 
-const forecast = (c: Context) =>
-  ok(c, forecastOf(Number(c.req.param('id')), Number(c.req.query('number_of_days')) || 5));
+/** Of the prefecture with that id, else of the one with that English name. */
+function forecast(c: Context) {
+  const { location, number_of_days } = c.req.query();
+  const named = prefectures.find(({ global_name }) => global_name === location);
+  return ok(c, forecastOf(Number(c.req.param('id')) || named?.id || 0, Number(number_of_days) || 5));
+}
 
 export const healthForecast = new Hono<Env>()
   .get('/prefectures', signedIn, (c) => ok(c, { prefecture_list: prefectures }))

@@ -129,6 +129,12 @@ export const settings = {
   /** Stands in for a hospital without a picture. */
   hospitalPicture: process.env.EXPO_PUBLIC_HOSPITAL_PICTURE || `${localService}/pictures/hospital.png`,
 
+  /** A page with a canvas "chart" and the charting library of that name; the forecast draws into it. */
+  chartPageUrl: process.env.EXPO_PUBLIC_CHART_PAGE_URL || `${localService}/chart`,
+
+  /** Where the ministry publishes the figures that the forecast rests on. */
+  forecastSourcePageUrl: process.env.EXPO_PUBLIC_FORECAST_SOURCE_URL || `${localService}/forecast-source`,
+
   /** The service's own web sites, which the app opens in a browser. */
   sites: {
     service: server(process.env.EXPO_PUBLIC_SITE),

@@ -14,24 +14,32 @@ export interface HealthForecastData {
 
 /** Reports of one area, counted by the number of the disease. */
 export interface DiseaseKeywordCount {
-  today: Record<number, number>;
-  daybefore: Record<number, number>;
+  today?: Record<number, number | undefined>;
+  daybefore?: Record<number, number | undefined>;
   /** Set on the entry of the whole country. */
   country_id?: number | null;
   local_name: string;
+}
+
+export interface Prefecture {
+  id: number;
+  local_name: string;
+  /** In English */
+  global_name?: string;
 }
 
 export interface ForecastExtractionItem {
   id: number;
   title: string;
   contents: string;
-  content_type: string;
+  /** 1 on an item whose addresses lead to the source; some servers send it as text. */
+  content_type: number | string;
 }
 
 /** "forcasts" and "Desease" are the server's spellings. */
 export const HealthForcastApiFactory = factory({
   getPrefecture: (token: Token) =>
-    get<ApiEnvelope<{ prefecture_list: { id: number; local_name: string }[] }>>('/prefectures', {
+    get<ApiEnvelope<{ prefecture_list: Prefecture[] }>>('/prefectures', {
       headers: tokenAlways(token, json),
     }),
   /** Prefecture 0 is the whole country. */

@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
-import { ownHeaders } from '@/app/screenOptions';
+import { overScreen, ownHeaders } from '@/app/screenOptions';
 import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
 import { healthcastRoutes } from '@/features/healthcast/healthcastRoutes';
 import { houseCallRoutes } from '@/features/houseCall/houseCallRoutes';
@@ -19,11 +19,8 @@ import { NetworkErrorScreen } from './NetworkErrorScreen';
 import { ServerErrorScreen } from './ServerErrorScreen';
 import { SessionEffects } from './SessionEffects';
 
-type RouteEntry = StackRow<(state: AuthState) => StackNavigationOptions>;
+type RouteEntry = StackRow<StackNavigationOptions | ((state: AuthState) => StackNavigationOptions)>;
 type RouteTable<Name extends string> = Record<Name, RouteEntry>;
-
-/** Leaves the opener in sight around a card. */
-const overScreen = (): StackNavigationOptions => ({ presentation: 'transparentModal', animation: 'fade' });
 
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
@@ -138,7 +135,7 @@ export function MainStack() {
               name={name}
               component={component as ComponentType}
               initialParams={initialParams}
-              options={options?.(state)}
+              options={typeof options === 'function' ? options(state) : options}
             />
           ))}
         </Stack.Navigator>

@@ -1,7 +1,14 @@
+import { overScreen } from '@/app/screenOptions';
 import type { StackTable } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 /** How the forecast came about, over it. */
 export const healthcastRoutes = {
-  HealthForCaastDetailsModal: { component: Placeholder },
+  HealthForCaastDetailsModal: {
+    component: lazyScreen(
+      () => import('@/features/healthcast/HealthForCaastDetailsModal'),
+      'HealthForCaastDetailsModal',
+    ),
+    options: overScreen,
+  },
 } satisfies StackTable;

@@ -72,7 +72,7 @@ export function FamilyCards({ position, joinCity, ...cards }: Props) {
           diseaseList={diseaseList}
         />
       )}
-      <HealthForecastCard />
+      <HealthForecastCard position={position} />
       <VaccineCard {...cards} />
       <PCRCard />
       <PassportCard {...cards} />

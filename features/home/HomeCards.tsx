@@ -42,7 +42,7 @@ export function HomeCards({ texts, diseaseLists, position, joinCity }: Props) {
         organization={organization}
         homeCareList={diseaseLists.general_disease_list?.find(({ id }) => id === 311)?.sub_diseases ?? []}
       />
-      <HealthForecastCard />
+      <HealthForecastCard position={position} />
       <TemperatureCard {...cards} />
       <VaccineCard {...cards} />
       <PCRCard />

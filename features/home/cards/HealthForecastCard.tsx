@@ -1,21 +1,45 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
+import { Refusal } from '@/app/reply';
+import { errorUtil } from '@/app/session/errorUtil';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { DiseaseRankingCard } from '@/features/healthcast/DiseaseRankingCard';
+import { SchoolFeverCard } from '@/features/healthcast/SchoolFeverCard';
+import { TopConsultationsCard } from '@/features/healthcast/TopConsultationsCard';
+import {
+  useForecast,
+  useKeywordCounts,
+  usePrefectureId,
+  usePrefectureName,
+} from '@/features/healthcast/useForecast';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import type { Position } from '@/platform/MapView';
 import { Gradient } from '@/ui/Gradient';
 import { ThemedText } from '@/ui/ThemedText';
 import { GradientPill } from './GradientPill';
 
 /** What goes around where the user lives, in short. */
-export function HealthForecastCard() {
+export function HealthForecastCard({ position }: { position?: Position | null }) {
   const reportOwner = useOwnerEvent();
+  const [{ authError }] = errorUtil();
+  const prefecture = usePrefectureName(position);
+  const prefectureId = usePrefectureId(prefecture);
+  const reports = useKeywordCounts(prefecture);
+  const { top_consultations: topics, school_data: school } =
+    useForecast(
+      prefectureId,
+      (prefectureId && prefecture) || '',
+      (error) => error instanceof Refusal && void authError('getHealthForecastData()', error.message),
+    ) ?? {};
+
   const open = () => {
     reportOwner('_HealthForecastHomeCardClick');
     openRoute('Healthcast');
   };
   return (
     <View style={styles.card}>
-      <Gradient color="green3" style={styles.top}>
+      <Gradient color="green3" style={styles.top} />
+      <View style={styles.heading}>
         <View style={styles.label}>
           <ThemedText color="blue" weight="bold" size="m1" align="center">
             {IMLocalized('txt_healtInfo')}
@@ -27,7 +51,25 @@ export function HealthForecastCard() {
         <ThemedText color="white" size="m1">
           {IMLocalized('txt_CheckHealthInfo')}
         </ThemedText>
-      </Gradient>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.charts}>
+        {reports.map((report, index) => (
+          <View key={index} style={styles.chart}>
+            <DiseaseRankingCard deseaseItem={report} />
+          </View>
+        ))}
+        {topics?.length ? (
+          <View style={styles.chart}>
+            <TopConsultationsCard topics={topics} />
+          </View>
+        ) : (
+          school?.daily_temperature_average?.length && (
+            <View style={styles.chart}>
+              <SchoolFeverCard schoolData={school} />
+            </View>
+          )
+        )}
+      </ScrollView>
       <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={open} style={styles.more}>
         <GradientPill backgroundColor="primary" color="white">
           {IMLocalized('txt_moreDetails')}
@@ -44,7 +86,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
   },
-  top: { gap: 8, padding: 20 },
+  top: { position: 'absolute', top: 0, width: '100%', height: 220 },
+  heading: { gap: 8, padding: 20, paddingBottom: 12 },
   label: {
     alignSelf: 'flex-start',
     minWidth: '50%',
@@ -53,5 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#fff',
   },
+  charts: { gap: 10, paddingHorizontal: 20, paddingBottom: 6 },
+  chart: { width: 200 },
   more: { alignSelf: 'flex-end', padding: 16 },
 });

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  title: string;
+  icon: IconType;
+  children?: ReactNode;
+}
+
+/** The frame of the forecast's cards, which are all equally high. */
+export const ForecastPanel = ({ title, icon, children }: Props) => (
+  <View style={styles.panel}>
+    <View style={styles.icon}>
+      <IconSelector type={icon} size={56} color="gradient" />
+    </View>
+    <ThemedText size="s3" weight="bold" color="gray2" accessibilityRole="header">
+      {title}
+    </ThemedText>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    height: 334,
+    padding: 12,
+    gap: 6,
+    borderRadius: primaryTheme.cornerRadius.l,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+    boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
+  },
+  icon: { position: 'absolute', top: 15, end: 15, opacity: 0.1 },
+});

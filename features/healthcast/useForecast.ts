@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import { tavroRailsApi } from '@/api/rails';
+import type { Prefecture } from '@/api/rails/healthForecast';
+import { reverseGeocodeAsync } from '@/app/helpers/geocoding';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useLastKnown } from '@/app/useLastKnown';
+import { useLoaded } from '@/app/useLoaded';
+import type { Position } from '@/platform/MapView';
+
+/** Where the user is, as the maps service names it: undefined until that is settled, empty when it can't be known. */
+export function usePrefectureName(position: Position | null | undefined): string | undefined {
+  const { value, hasFailed } = useLoaded(
+    position ?? undefined,
+    async (place) => (await reverseGeocodeAsync(place))[0]?.region ?? '',
+  );
+  return position === null || hasFailed ? '' : value;
+}
+
+/** The maps service answers in English. */
+export function findPrefecture(prefectures: Prefecture[], name: string): Prefecture | undefined {
+  const isNamed = (other?: string) => other?.toLowerCase() === name.toLowerCase();
+  return (
+    prefectures.find(({ local_name }) => local_name === name) ??
+    prefectures.find(({ global_name }) => isNamed(global_name))
+  );
+}
+
+/** 0, the whole country, until the prefecture is known. */
+export function usePrefectureId(name: string | undefined): number {
+  const { token } = useAuth().state;
+  const { value = 0 } = useLoaded(name || undefined, async (wanted) => {
+    const { prefecture_list } = resultOf(await tavroRailsApi.healthForecast.getPrefecture(token));
+    return findPrefecture(prefecture_list, wanted)?.id ?? 0;
+  });
+  return value;
+}
+
+/** What people consult about, and how many pupils have a fever, over two weeks. */
+export function useForecast(prefectureId: number, location: string, onFail: (error: unknown) => void) {
+  const { token } = useAuth().state;
+  const { value } = useLoaded(
+    { prefectureId, location },
+    async () =>
+      resultOf(await tavroRailsApi.healthForecast.getHealthForecastData(token, prefectureId, 14, location)),
+    onFail,
+  );
+  return useLastKnown(value);
+}
+
+/** Yesterday's reports of diseases around the user and the members of the account. */
+export function useKeywordCounts(prefectureName: string | undefined) {
+  const { token } = useAuth().state;
+  const { patients } = usePatients().state;
+  const ids = new Set(
+    patients.flatMap(({ is_disease_outbreak_graph_display_for_patients: isShown, prefecture_id }) =>
+      isShown && prefecture_id != null ? prefecture_id : [],
+    ),
+  );
+  const { value } = useLoaded(
+    prefectureName === undefined ? undefined : { prefectureName, ids: [...ids] },
+    async (area) => {
+      const yesterday = dayjs().subtract(1, 'day').format('YYYY/MM/DD');
+      const reply = await tavroRailsApi.healthForecast.getDeseaseCharts(
+        token,
+        area.ids,
+        yesterday,
+        area.prefectureName,
+      );
+      const counts = resultOf(reply);
+      return counts.length ? counts : undefined;
+    },
+  );
+  return useLastKnown(value) ?? [];
+}
