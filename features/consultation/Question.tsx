@@ -5,10 +5,10 @@ import type { PlainRoute } from '@/app/routes';
 import { useConsultation } from '@/app/stores/consultation';
 import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
+import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { DiseaseTitle } from '@/ui/answers/DiseaseTitle';
 import { useChatScroll } from '@/ui/answers/useChatScroll';
 import { avatarImage } from '@/ui/avatarImage';
-import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GridCell } from '@/ui/GridCell';
 import { Loading } from '@/ui/Loading';
@@ -106,16 +106,9 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
           </ScrollContainer>
           {!isReview(state) &&
             (isDone ? (
-              <BottomButtonBar
-                color="red"
-                icon="comments"
-                isActive
-                animationEnabled={false}
-                isLoading={isSending}
-                onPress={finish}
-              >
+              <ChatSendBar isLoading={isSending} onPress={finish}>
                 {isCheck ? '回答を送信する' : 'この内容で相談する'}
-              </BottomButtonBar>
+              </ChatSendBar>
             ) : (
               <ChatCounter
                 done={index + 1}

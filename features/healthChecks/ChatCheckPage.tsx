@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/api/rails/patientModel';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
+import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
-import { useChatScroll } from '@/ui/answers/useChatScroll';
+import { useChatCards } from '@/ui/answers/useChatCards';
 import { avatarImage } from '@/ui/avatarImage';
-import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
 import { ChatLabelPill } from '@/ui/ChatLabelPill';
 import { ChatPatientLabel } from '@/ui/ChatPatientLabel';
@@ -29,10 +30,9 @@ interface Props {
 export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
   const title = useScreenTexts(check.title, { reread: true });
   const submit = useScreenTexts(check.submit, { reread: true });
-  const { cards, loading, answers, patient, reopened, setReopened, updateChoices, isSending, send } =
-    useChatCheck(check);
-  const { scrollView, onNewCardLayout, scrollToEnd, scrollToNewCard } = useChatScroll();
+  const { cards, loading, answers, patient, updateChoices, isSending, send } = useChatCheck(check);
   const index = answers.length;
+  const chat = useChatCards(index);
   const isDone = Boolean(cards?.length) && index >= cards!.length;
 
   return (
@@ -49,7 +49,7 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
       ) : (
         <ScrollContainer
           header
-          refScrollView={scrollView}
+          refScrollView={chat.scrollView}
           bottomButton={isDone ? 'm' : undefined}
           bottomMargin={counterRoom}
         >
@@ -62,42 +62,29 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
               </ChatLabelPill>
             </View>
             {greeting && <QuestionRow isShowFuri={isShowFuri}>{greeting}</QuestionRow>}
-            {cards.slice(0, index + 1).map((question, place) => (
-              <View key={question.id} onLayout={place === index ? onNewCardLayout : undefined}>
+            <ChatCards chat={chat} questions={cards} idOf={({ id }) => id}>
+              {(question, place, card) => (
                 <ChatQuestionCard
+                  {...card}
                   question={question}
                   chatbotType={check.chatbotType}
                   defaultAnswer={answers[place]}
-                  isOpen={place === index || reopened === question.id}
-                  isEditButtonDisable={place + 1 < index}
                   isShowFuri={isShowFuri}
-                  onClickIsSentStatus={setReopened}
-                  onSubmit={(answer) => {
-                    updateChoices(answer, place, question);
-                    if (place === index) scrollToNewCard();
-                  }}
+                  onSubmit={(answer) => updateChoices(answer, place, question)}
                   onTapOption={() => {
-                    if (check.scrolls(question) && place === index) scrollToEnd();
+                    if (check.scrolls(question) && place === index) chat.scrollToEnd();
                   }}
                 />
-              </View>
-            ))}
+              )}
+            </ChatCards>
           </GridCell>
         </ScrollContainer>
       )}
       {cards && !isDone && <ChatCounter done={index + 1} of={cards.length} />}
-      {isDone && reopened === -1 && (
-        <BottomButtonBar
-          color="red"
-          icon="comments"
-          isActive
-          animationEnabled={false}
-          isLoading={isSending}
-          isShowFuri={isShowFuri}
-          onPress={send}
-        >
+      {isDone && chat.reopened === -1 && (
+        <ChatSendBar isLoading={isSending} isShowFuri={isShowFuri} onPress={send}>
           {submit}
-        </BottomButtonBar>
+        </ChatSendBar>
       )}
     </ChatPage>
   );

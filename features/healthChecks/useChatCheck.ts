@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
@@ -16,8 +15,6 @@ export function useChatCheck(check: ChatCheck) {
   const { patient, answers } = state;
   const [isSending, run] = useBusy();
   const openResult = useOpenResult();
-  /** The id of the answered question that stands open again, or -1. */
-  const [reopened, setReopened] = useState(-1);
 
   const { value: questions, ...loading } = useLoaded(
     patient && token,
@@ -65,5 +62,5 @@ export function useChatCheck(check: ChatCheck) {
       if (isOpened && !check.keepsFlow) dispatch({ type: 'RESET' });
     });
 
-  return { cards, loading, answers, patient, reopened, setReopened, updateChoices, isSending, send };
+  return { cards, loading, answers, patient, updateChoices, isSending, send };
 }

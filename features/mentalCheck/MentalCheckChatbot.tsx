@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatPage } from '@/ui/answers/ChatPage';
-import { useChatScroll } from '@/ui/answers/useChatScroll';
-import { BottomButtonBar } from '@/ui/BottomButtonBar';
+import { ChatSendBar } from '@/ui/answers/ChatSendBar';
+import { useChatCards } from '@/ui/answers/useChatCards';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { FuriText } from '@/ui/FuriText';
@@ -24,9 +24,7 @@ export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>)
     mentalCheck,
     isShowFuri,
   );
-  const { scrollView, onNewCardLayout, scrollToNewCard } = useChatScroll();
-  /** The id of the answered question that stands open again, or -1. */
-  const [reopened, setReopened] = useState(-1);
+  const chat = useChatCards(answers.length);
   const isDone = Boolean(questions?.length) && answers.length >= questions!.length;
 
   return (
@@ -34,7 +32,7 @@ export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>)
       <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">
         <ConsultationPatientChip icon="others" />
       </ConsultationHeader>
-      <ScrollContainer header refScrollView={scrollView} bottomButton={isDone ? 'm' : undefined}>
+      <ScrollContainer header refScrollView={chat.scrollView} bottomButton={isDone ? 'm' : undefined}>
         {!questions ? (
           <Loading {...loading} />
         ) : (
@@ -50,40 +48,30 @@ export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>)
             {!questions.length && (
               <FuriText text={texts.txt_empty} weight="bold" align="center" showFuri={isShowFuri} />
             )}
-            {questions.slice(0, answers.length + 1).map((question, place) => (
-              <View
-                key={question.question_id}
-                onLayout={place === answers.length ? onNewCardLayout : undefined}
-              >
+            <ChatCards chat={chat} questions={questions} idOf={({ question_id }) => question_id}>
+              {(question, place, { isOpen, onClickIsSentStatus }) => (
                 <QuestionAnswer
                   question={question}
                   chosen={answers[place]}
-                  isOpen={place === answers.length || reopened === question.question_id}
+                  isOpen={isOpen}
                   isShowFuri={isShowFuri}
-                  onClickIsSentStatus={setReopened}
-                  onSubmit={(chosen) => {
-                    answer(place, chosen);
-                    if (place === answers.length) scrollToNewCard();
-                  }}
+                  onClickIsSentStatus={onClickIsSentStatus}
+                  onSubmit={(chosen) => answer(place, chosen)}
                 />
-              </View>
-            ))}
+              )}
+            </ChatCards>
           </GridCell>
         )}
       </ScrollContainer>
       {isDone && (
-        <BottomButtonBar
-          color="red"
-          icon="comments"
-          isActive
-          animationEnabled={false}
-          disable={reopened !== -1}
+        <ChatSendBar
+          disable={chat.reopened !== -1}
           isLoading={isSending}
           isShowFuri={isShowFuri}
           onPress={send}
         >
           {texts.txt_send_button}
-        </BottomButtonBar>
+        </ChatSendBar>
       )}
       {isSending && <BusyOverlay />}
     </ChatPage>

@@ -1,11 +1,11 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { openNested, type ScreenProps } from '@/app/navigation';
 import { ChatBubble } from '@/ui/answers/ChatBubble';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatPage } from '@/ui/answers/ChatPage';
-import { useChatScroll } from '@/ui/answers/useChatScroll';
+import { ChatSendBar } from '@/ui/answers/ChatSendBar';
+import { useChatCards } from '@/ui/answers/useChatCards';
 import { avatarImage } from '@/ui/avatarImage';
-import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GradientButton } from '@/ui/GradientButton';
@@ -23,23 +23,19 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
   const item = route.params.questionnaire;
   const { questionnaire, answered, loading, questions, answers, updateChoices, isSending, send } =
     useQuestionnaireChat(item);
-  const { scrollView, onNewCardLayout, scrollToNewCard } = useChatScroll();
-  /** The id of the answered question that stands open again, or -1. */
-  const [reopened, setReopened] = useState(-1);
+  const chat = useChatCards(answers.length);
   const isDone = !answered && questions.length > 0 && answers.length >= questions.length;
   const isEmpty = answered ? !answered.length : !questions.length;
 
   return (
     <ChatPage answered={answers.length}>
       <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">
-        <PatientChip
-          icon={avatarImage(item.patient_profile_pic, 'others')}
-        >{` ${item.patient_name}`}</PatientChip>
+        <PatientChip icon={avatarImage(item.patient_profile_pic, 'others')}>{item.patient_name}</PatientChip>
       </ConsultationHeader>
       <ScrollContainer
         key={answered ? 'answered' : 'open'}
         header
-        refScrollView={scrollView}
+        refScrollView={chat.scrollView}
         bottomButton={isDone ? 'm' : undefined}
       >
         {!questionnaire ? (
@@ -61,40 +57,29 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
                   : 'アンケートの質問と回答が\n 用意されていません。'}
               </ThemedText>
             )}
-            {answered
-              ? answered.map(({ question, detail }) => (
-                  <QuestionResult key={question.id} question={question} detail={detail} />
-                ))
-              : questions.slice(0, answers.length + 1).map((question, place) => (
-                  <View key={question.id} onLayout={place === answers.length ? onNewCardLayout : undefined}>
-                    <QuestionnaireQuestionCard
-                      question={question}
-                      answer={answers[place]}
-                      isOpen={place === answers.length || reopened === question.id}
-                      isEditButtonDisable={place + 1 < answers.length}
-                      onClickIsSentStatus={setReopened}
-                      updateChoices={(answer) => {
-                        updateChoices(place, answer);
-                        if (place === answers.length) scrollToNewCard();
-                      }}
-                    />
-                  </View>
-                ))}
+            {answered ? (
+              answered.map(({ question, detail }) => (
+                <QuestionResult key={question.id} question={question} detail={detail} />
+              ))
+            ) : (
+              <ChatCards chat={chat} questions={questions} idOf={({ id }) => id}>
+                {(question, place, card) => (
+                  <QuestionnaireQuestionCard
+                    {...card}
+                    question={question}
+                    answer={answers[place]}
+                    updateChoices={(answer) => updateChoices(place, answer)}
+                  />
+                )}
+              </ChatCards>
+            )}
           </GridCell>
         )}
       </ScrollContainer>
       {isDone && (
-        <BottomButtonBar
-          color="red"
-          icon="comments"
-          isActive
-          animationEnabled={false}
-          disable={reopened !== -1}
-          isLoading={isSending}
-          onPress={send}
-        >
+        <ChatSendBar disable={chat.reopened !== -1} isLoading={isSending} onPress={send}>
           この内容で送信する
-        </BottomButtonBar>
+        </ChatSendBar>
       )}
       {answered && (
         <GradientButton
