@@ -12,3 +12,7 @@ export async function openPage(url: string) {
     console.warn(error);
   }
 }
+
+/** Hands an address to the system, such as a phone number: what no app there can open stays unopened. */
+export const openOutside = (url: string) =>
+  browser.openSystem(url).catch((error: unknown) => console.warn(String(error)));

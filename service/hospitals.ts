@@ -3,6 +3,7 @@ import type { Env } from './env';
 import { ok } from './envelope';
 import { doctors } from './seeds/doctors';
 import { drugstores, hospitals, type Hospital } from './seeds/hospitals';
+import { specialities } from './seeds/lists';
 import { signedIn } from './session';
 
 interface Place {
@@ -43,14 +44,16 @@ export const hospitalCalls = new Hono<Env>()
     const query = c.req.query();
     const here = { lat: Number(query.latitude), lng: Number(query.longitude) };
     const hasPosition = !!query.latitude && !!query.longitude;
-    const specialities = query.hospital_speciality?.split(',').map((name) => name.trim());
+    const wanted = query.hospital_speciality
+      ?.split(',')
+      .map((wantedId) => specialities.find(({ id }) => id === Number(wantedId))?.name ?? '');
     const kind = { 1: 'hospital', 2: 'clinic' }[query.hospital_type];
     const found = hospitals.filter(
       (one) =>
         (!hasPosition || distance(here, one) <= (Number(query.radius) || radius)) &&
         (!query.day || query.day !== 'sunday' || one.kind === 'hospital') &&
         (!query.time || isOpen(one, `${query.time}:00`)) &&
-        (!specialities || specialities.some((name) => one.remarks?.split(',').includes(name))) &&
+        (!wanted || wanted.some((name) => one.remarks?.split(',').includes(name))) &&
         (!kind || one.kind === kind),
     );
     return ok(

@@ -212,7 +212,7 @@ test('the nearest clinics come first, and only those that are open then', async 
     (await call('GET', home + more)).result.map(({ id }: { id: number }) => id);
   expect((await names()).slice(0, 2)).toEqual([701, 703]);
   expect(await names('&time=23:00')).toEqual([707]);
-  expect(await names('&hospital_speciality=眼科, 小児科&hospital_type=2&time=10:00')).toEqual([701, 703]);
+  expect(await names('&hospital_speciality=5, 2&hospital_type=2&time=10:00')).toEqual([701, 703]);
 });
 
 test('online care: places fall with each booking, nobody books twice, and each account sees its own', async () => {

@@ -36,4 +36,5 @@ export const sites = new Hono<Env>()
     ),
   )
   .get('/forecast-source', (c) => page(c, '感染症の発生状況', '全国の医療機関から報告された数です。'))
+  .get('/maps/search/:name', (c) => page(c, '地図検索', c.req.param('name')))
   .get('/news', (c) => page(c, 'お知らせ', '現在、システムのメンテナンスを行っています。'));

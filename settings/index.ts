@@ -115,6 +115,9 @@ export const settings = {
     attribution: process.env.EXPO_PUBLIC_MAP_TILES_ATTRIBUTION || '',
   },
 
+  /** The web map's search, which the encoded name of a place follows. */
+  mapSearch: process.env.EXPO_PUBLIC_MAP_SEARCH_URL || `${localService}/maps/search/`,
+
   /** The picture over the temperature check's questions. */
   temperatureCheckPicture:
     process.env.EXPO_PUBLIC_TEMPERATURE_CHECK_PICTURE || `${localService}/pictures/thermometer.png`,

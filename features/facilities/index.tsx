@@ -1,19 +1,19 @@
 import { createStack } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { DrugstoreDetail } from './DrugstoreDetail';
+import { DrugstoreSearchCondition } from './DrugstoreSearchCondition';
+import { HospitalDetail } from './HospitalDetail';
+import { HospitalSearchCondition } from './HospitalSearchCondition';
+import { HospitalSearchKeyword } from './HospitalSearchKeyword';
+import { HospitalSearchKeywordResult } from './HospitalSearchKeywordResult';
+import { SearchResult } from './SearchResult';
 
 /** The search for hospitals and drugstores. */
 export default createStack({
-  SearchResult: { component: Placeholder, initialParams: { facilityType: 'hospital' } },
-  HospitalSearchCondition: {
-    component: Placeholder,
-    initialParams: { specialties: [], weekdays: [], hours: [], hospital_type: '' },
-  },
-  HospitalSearchKeyword: { component: Placeholder, initialParams: { keyword: '' } },
-  HospitalDetail: Placeholder,
-  HospitalSearchKeywordResult: Placeholder,
-  DrugstoreSearchCondition: {
-    component: Placeholder,
-    initialParams: { drugstoreTypes: [], weekdays: [], keyword: '' },
-  },
-  DrugstoreDetail: Placeholder,
+  SearchResult,
+  HospitalSearchCondition,
+  HospitalSearchKeyword,
+  HospitalDetail,
+  HospitalSearchKeywordResult,
+  DrugstoreSearchCondition,
+  DrugstoreDetail,
 });

@@ -1,28 +1,32 @@
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import type { SelectorItem } from '@/app/selectorItem';
+import type { FacilityItem, FacilityType } from './facility';
 
-type FacilitySearch =
-  | {
-      facilityType?: 'hospital' | 'drugstore';
-      specialties?: SelectorItem[];
-      weekdays?: SelectorItem[];
-      hours?: SelectorItem[];
-      hospital_type?: string;
-      keyword?: string;
-      drugstoreTypes?: SelectorItem[];
-      isFromFamilyDoctorOnline?: boolean;
-    }
-  | undefined;
+export interface FacilitySearch {
+  facilityType?: FacilityType;
+  /** The tab that is open; the screen sets it. */
+  tab?: FacilityType;
+  specialties?: SelectorItem[];
+  weekdays?: SelectorItem[];
+  hours?: SelectorItem[];
+  /** "0" hospitals and clinics, "1" hospitals, "2" clinics */
+  hospital_type?: string;
+  keyword?: string;
+  drugstoreTypes?: SelectorItem[];
+  /** A family doctor is chosen; the store says for whom. */
+  forFamilyDoctor?: boolean;
+  isFromFamilyDoctorOnline?: boolean;
+}
 
 declare module '@/app/routes' {
   interface Routes {
-    'Location/SearchResult': FacilitySearch;
-    'FamilyDoctor/SearchResult': FacilitySearch;
-    HospitalSearchCondition: FacilitySearch;
+    'Location/SearchResult': FacilitySearch | undefined;
+    'FamilyDoctor/SearchResult': FacilitySearch | undefined;
+    HospitalSearchCondition: FacilitySearch | undefined;
     HospitalSearchKeyword: { keyword?: string } | undefined;
-    HospitalSearchKeywordResult: { keyword: string };
+    HospitalSearchKeywordResult: { keyword: string; forFamilyDoctor?: boolean };
     HospitalDetail: { hospital: HospitalRecord };
-    DrugstoreSearchCondition: FacilitySearch;
-    DrugstoreDetail: { drugstore: object };
+    DrugstoreSearchCondition: FacilitySearch | undefined;
+    DrugstoreDetail: { drugstore: FacilityItem };
   }
 }

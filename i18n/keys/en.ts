@@ -97,6 +97,7 @@ export const translation_en = {
   txt_medicalIntitutionSearch: 'Find a Medical Institution',
   txt_drugStore: 'Drug store',
   txt_findArea: 'Find this area',
+  txt_currentLocation: 'Current location',
   txt_keywordSearch: 'Keyword search',
   txt_searchCondition: 'Search by condition',
   txt_businessDay: 'Business day:',

@@ -5,6 +5,7 @@ import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { ClockIcon } from '@/ui/icons/ClockIcon';
 import { CloudUploadIcon } from '@/ui/icons/CloudUploadIcon';
 import { GlobeIcon } from '@/ui/icons/GlobeIcon';
+import { LocateIcon } from '@/ui/icons/LocateIcon';
 import { MapIcon } from '@/ui/icons/MapIcon';
 import { MapPinIcon } from '@/ui/icons/MapPinIcon';
 import { NeedleIcon } from '@/ui/icons/NeedleIcon';
@@ -43,6 +44,7 @@ export function Icons() {
           CloudUploadIcon,
           RotateIcon,
           UserCommentIcon,
+          LocateIcon,
           MapIcon,
           MapPinIcon,
           PhoneCallIcon,

@@ -1,0 +1,88 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isOpenNow } from '@/app/helpers/isOpenNow';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { ClockIcon } from '@/ui/icons/ClockIcon';
+import { GlobeIcon } from '@/ui/icons/GlobeIcon';
+import type { IconProps } from '@/ui/icons/IconFrame';
+import { MapPinIcon } from '@/ui/icons/MapPinIcon';
+import { PhoneCallIcon } from '@/ui/icons/PhoneCallIcon';
+import { StethoscopeIcon } from '@/ui/icons/StethoscopeIcon';
+import { ThemedText } from '@/ui/ThemedText';
+import { hoursText, mapLink, phoneLink } from './facility';
+import { LinkText } from './LinkText';
+
+interface Props {
+  name: string;
+  address?: string;
+  tel?: string;
+  website?: string;
+  /** Only hospitals have any. */
+  remarks?: string;
+  hours: [start?: string, end?: string];
+  /** Stands between the two times. */
+  between?: string;
+  texts?: { open: string; close: string; viewGoogleMap: string };
+}
+
+/** How to reach a hospital or drugstore, and when. */
+export function FacilityInfo({ name, address, tel, website, remarks, hours, between, texts }: Props) {
+  const { open, close, viewGoogleMap } = texts ?? {
+    open: '営業中',
+    close: '営業終了',
+    viewGoogleMap: IMLocalized('txt_viewGoogleMap'),
+  };
+  return (
+    <View>
+      <Row icon={MapPinIcon}>
+        <ThemedText color="gray2">{address}</ThemedText>
+        <LinkText to={mapLink(name)}>{viewGoogleMap}</LinkText>
+      </Row>
+      <Row icon={PhoneCallIcon}>
+        {tel ? <LinkText to={phoneLink(tel)}>{tel}</LinkText> : <ThemedText>-</ThemedText>}
+      </Row>
+      <Row icon={GlobeIcon}>
+        {website ? (
+          <LinkText inWebBrowser to={website}>
+            {website}
+          </LinkText>
+        ) : (
+          <ThemedText>-</ThemedText>
+        )}
+      </Row>
+      {remarks !== undefined && (
+        <Row icon={StethoscopeIcon}>
+          <ThemedText color="gray2">{remarks.replaceAll(',', '、')}</ThemedText>
+        </Row>
+      )}
+      <Row icon={ClockIcon}>
+        <View style={styles.hours}>
+          <ThemedText color="gray2">{isOpenNow(...hours) ? open : close}</ThemedText>
+          <View style={styles.pill}>
+            <ThemedText size="m1">{hoursText(...hours, between)}</ThemedText>
+          </View>
+        </View>
+      </Row>
+    </View>
+  );
+}
+
+const Row = ({ icon: Icon, children }: { icon: ComponentType<IconProps>; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Icon size={20} color="#bdbdbd" />
+    <View style={styles.content}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: '#f2f2f2',
+  },
+  content: { flex: 1 },
+  hours: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  pill: { paddingVertical: 2, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#f2f2f2' },
+});

@@ -1,0 +1,85 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tavroRailsApi } from '@/api/rails';
+import type { HospitalRecord } from '@/api/rails/hospitals';
+import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { usePages } from '@/app/usePages';
+import { usePosition } from '@/app/usePosition';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { Divider } from '@/ui/Divider';
+import { Loading } from '@/ui/Loading';
+import { Screen } from '@/ui/Screen';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { hospitalItem } from './facility';
+import { FacilityRow } from './FacilityRow';
+import { useChosenDoctors } from './useChosenDoctors';
+
+/** The hospitals whose name holds a word, wherever they are. */
+export function HospitalSearchKeywordResult({
+  route: { params },
+}: ScreenProps<'HospitalSearchKeywordResult'>) {
+  const { keyword, forFamilyDoctor } = params;
+  const { bottom } = useSafeAreaInsets();
+  const privateDoctors = useChosenDoctors(forFamilyDoctor);
+  const { position } = usePosition();
+  const { rows, isLoading, hasFailed, loadMore, retry } = usePages(keyword, async (search, page) => {
+    const reply = await tavroRailsApi.hospital.hospitals(undefined, undefined, search, page);
+    return { rows: resultOf(reply), next_page: reply.data.next_page };
+  });
+
+  const open = (hospital: HospitalRecord) =>
+    forFamilyDoctor
+      ? openNested('FamilyDoctor', 'FamilyDoctorDetail', { privateDoctor: hospital })
+      : openRoute('HospitalDetail', { hospital });
+  return (
+    <Screen
+      header={
+        <TitleHeader back inline>
+          {IMLocalized('txt_searchResult')}
+        </TitleHeader>
+      }
+      background="gray6"
+    >
+      <View style={styles.card}>
+        <FlatList
+          data={rows}
+          keyExtractor={({ id }) => String(id)}
+          ItemSeparatorComponent={Divider}
+          contentContainerStyle={{ paddingBottom: bottom + 16 }}
+          onEndReachedThreshold={0.1}
+          onEndReached={loadMore}
+          renderItem={({ item }) => (
+            <FacilityRow
+              location={hospitalItem(item, position, privateDoctors)}
+              unit="km"
+              onPress={() => open(item)}
+            />
+          )}
+          ListEmptyComponent={
+            rows ? (
+              <ThemedText color="gray3" align="center" style={styles.empty}>
+                {IMLocalized('txt_noHospital')}
+              </ThemedText>
+            ) : null
+          }
+          ListFooterComponent={
+            isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : null
+          }
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: '#fff',
+  },
+  empty: { marginVertical: 32 },
+});

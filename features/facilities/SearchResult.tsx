@@ -1,0 +1,185 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { usePosition } from '@/app/usePosition';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { MapView, type MapHandle, type Region } from '@/platform/MapView';
+import { Divider } from '@/ui/Divider';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Loading } from '@/ui/Loading';
+import { MapMarker } from '@/ui/MapMarker';
+import { Screen } from '@/ui/Screen';
+import { TabButton } from '@/ui/TabButton';
+import { TabButtonGroup } from '@/ui/TabButtonGroup';
+import { ThemedText } from '@/ui/ThemedText';
+import { noConditions } from './conditions';
+import { DraggableSheet } from './DraggableSheet';
+import type { FacilityItem, FacilityType } from './facility';
+import { FacilityRow } from './FacilityRow';
+import { MapButtons } from './MapButtons';
+import { around, tokyoStation } from './regions';
+import { SearchButtons } from './SearchButtons';
+import { useFacilitySearch } from './useFacilitySearch';
+import { useSheet } from './useSheet';
+
+const tabs = { hospital: 'txt_medicalIntitution', drugstore: 'txt_drugStore' } as const;
+
+/** The hospitals or drugstores around a place, on a map and in a sheet over it. */
+export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/SearchResult'>) {
+  const { facilityType = 'hospital', forFamilyDoctor, isFromFamilyDoctorOnline } = params;
+  // Conditions that were given along with the opening don't hold, but for specialties and hours.
+  const search = params.tab ? params : { ...params, ...noConditions, tab: facilityType };
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const showTab = (tab: FacilityType) => {
+    navigation.setParams({ ...noConditions, tab } as object);
+    setSelectedId(undefined);
+  };
+
+  const { position } = usePosition();
+  const start = position === undefined ? undefined : position ? around(position) : tokyoStation;
+  const [moved, setMoved] = useState<Region>();
+  const [searched, setSearched] = useState<Region>();
+  const [selectedId, setSelectedId] = useState<number>();
+  const map = useRef<MapHandle>(null);
+
+  const sheet = useSheet();
+  const { items, hospitals, hasFailed, reload } = useFacilitySearch(search, searched ?? start);
+  const selected = items?.find(({ id }) => id === selectedId);
+  const isNewArea = !items || moved !== searched;
+
+  const open = (item: FacilityItem) => {
+    if (item.facilityType === 'drugstore') return openRoute('DrugstoreDetail', { drugstore: item });
+    const hospital = hospitals.find(({ id }) => id === item.id);
+    if (!hospital) return;
+    if (!forFamilyDoctor) return openRoute('HospitalDetail', { hospital });
+    openNested('FamilyDoctor', 'FamilyDoctorDetail', { privateDoctor: hospital, isFromFamilyDoctorOnline });
+  };
+  const close = () =>
+    openNested(
+      'FamilyDoctor',
+      isFromFamilyDoctorOnline ? 'FamilyDoctorOnlineApprove' : 'FamilyDoctorManagement',
+    );
+
+  const header = (
+    <FloatingHeader
+      back={!forFamilyDoctor}
+      close={forFamilyDoctor && close}
+      statusBarColor="white"
+      midItems={
+        forFamilyDoctor ? (
+          <ThemedText weight="bold" color="primary" align="center" style={styles.middle}>
+            {IMLocalized('txt_medicalIntitutionSearch')}
+          </ThemedText>
+        ) : (
+          <TabButtonGroup color="white" style={styles.middle}>
+            {(['hospital', 'drugstore'] as const).map((type) => (
+              <TabButton
+                key={type}
+                color="gray9"
+                isActive={search.tab === type}
+                onPress={() => showTab(type)}
+              >
+                {IMLocalized(tabs[type])}
+              </TabButton>
+            ))}
+          </TabButtonGroup>
+        )
+      }
+    />
+  );
+  return (
+    <Screen header={header} background="gray6">
+      <View style={styles.map}>
+        {start && (
+          <MapView
+            ref={map}
+            initialRegion={start}
+            minZoom={14}
+            maxZoom={16}
+            showsPosition
+            onPress={() => setSelectedId(undefined)}
+            onMarkerPress={(identifier) => setSelectedId(Number(identifier))}
+            onSettle={(region) => {
+              setMoved(region);
+              setSelectedId(undefined);
+            }}
+            style={styles.map}
+          >
+            {items?.map(({ id, facilityType, latitude, longitude }) => (
+              <MapMarker
+                key={`${facilityType} ${id}`}
+                markerType={facilityType}
+                isActive={id === selectedId}
+                identifier={id}
+                latitude={latitude}
+                longitude={longitude}
+              />
+            ))}
+          </MapView>
+        )}
+        {sheet.stop !== 'full' && (
+          <MapButtons
+            top={sheet.top}
+            map={map}
+            onFindArea={
+              start && isNewArea && !selected
+                ? () => {
+                    setSearched(moved);
+                    reload();
+                  }
+                : undefined
+            }
+          />
+        )}
+        {selected ? (
+          <View style={[styles.panel, { paddingBottom: bottom + 6 }]}>
+            <FacilityRow single location={selected} onPress={() => open(selected)} />
+          </View>
+        ) : (
+          <DraggableSheet
+            height={sheet.height}
+            top={sheet.top}
+            panHandlers={sheet.panHandlers}
+            label={IMLocalized('txt_searchResult')}
+            isFull={sheet.stop === 'full'}
+            onPressBar={sheet.onPressBar}
+          >
+            <SearchButtons search={search} />
+            <Divider />
+            {items ? (
+              <FlatList
+                data={sheet.stop === 'full' ? items : items.slice(0, 3)}
+                scrollEnabled={sheet.stop === 'full'}
+                contentContainerStyle={{ paddingBottom: bottom }}
+                keyExtractor={({ id }) => String(id)}
+                ItemSeparatorComponent={Divider}
+                renderItem={({ item }) => <FacilityRow location={item} onPress={() => open(item)} />}
+              />
+            ) : (
+              start && <Loading hasFailed={hasFailed} reload={reload} />
+            )}
+          </DraggableSheet>
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, marginHorizontal: 8 },
+  map: { flex: 1, overflow: 'hidden' },
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingTop: 6,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 18,
+    borderTopRightRadius: 18,
+    backgroundColor: '#fff',
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.1)',
+  },
+});

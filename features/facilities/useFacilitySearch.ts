@@ -1,0 +1,48 @@
+import { useMemo } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import type { HospitalRecord } from '@/api/rails/hospitals';
+import { modelConverter } from '@/app/modelConverter';
+import { resultOf } from '@/app/reply';
+import { useLoaded } from '@/app/useLoaded';
+import type { Position } from '@/platform/MapView';
+import { drugstoreItem, hospitalItem } from './facility';
+import type { FacilitySearch } from './routes';
+import { useChosenDoctors } from './useChosenDoctors';
+
+const noHospitals: HospitalRecord[] = [];
+
+/** The hospitals or drugstores around a point: no `items` before the reply is there. */
+export function useFacilitySearch(search: FacilitySearch, centre?: Position) {
+  const { tab, keyword = '', forFamilyDoctor } = search;
+  const privateDoctors = useChosenDoctors(forFamilyDoctor);
+  const hospitalConditions = tab === 'hospital' && {
+    day: modelConverter.convertSingleWeekday(search.weekdays),
+    time: search.hours?.[0]?.value,
+    speciality: modelConverter.convertSpeciality(search.specialties),
+    type: search.hospital_type,
+  };
+
+  const { value, isLoading, ...loading } = useLoaded(
+    tab && centre && { centre, hospitalConditions },
+    async ({ centre, hospitalConditions }) => {
+      const { latitude, longitude } = centre;
+      if (!hospitalConditions) {
+        const { drugstoreListDrugstores } = tavroRailsApi.drugstore;
+        return { centre, drugstores: resultOf(await drugstoreListDrugstores(latitude, longitude)) };
+      }
+      const { day, time, speciality, type } = hospitalConditions;
+      const { hospitalList } = tavroRailsApi.hospital;
+      const reply = await hospitalList(latitude, longitude, undefined, day, time, speciality, type);
+      return { centre, hospitals: resultOf(reply) };
+    },
+  );
+
+  const items = useMemo(() => {
+    if (!value || isLoading) return;
+    const { centre, hospitals, drugstores } = value;
+    return drugstores
+      ? drugstores.map((one) => drugstoreItem(one, centre)).filter(({ title }) => title?.includes(keyword))
+      : hospitals.map((one) => hospitalItem(one, centre, privateDoctors));
+  }, [value, isLoading, keyword, privateDoctors]);
+  return { items, hospitals: value?.hospitals ?? noHospitals, ...loading };
+}
