@@ -47,7 +47,7 @@ export function OnlineMedicalConsultationCard() {
           subtitle={texts.txtMedicalSubtitle}
           description={texts.txtMedicalDescription}
           color="primary"
-          picture="onlineMedical"
+          picture="stethoscope"
           isStretch={!isCompact}
           onPress={openOnlineCare}
         />
