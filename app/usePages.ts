@@ -53,9 +53,10 @@ export function usePages<Subject, Row>(
     });
   }, [key, wanted]);
 
+  const last = pages?.at(-1);
+  const hasMore = !last || (last.rows.length > 0 && last.next_page !== 0);
   const loadMore = () => {
-    const last = pages?.at(-1);
-    if (phase !== 'done' || heldKey !== key || !pages || !last?.rows.length || last.next_page === 0) return;
+    if (phase !== 'done' || heldKey !== key || !pages || !hasMore) return;
     const page = pages.length + 1;
     // A list may report its end more than once.
     setWanted((before) => (before.subject === key && before.page === page ? before : { subject: key, page }));
@@ -64,6 +65,7 @@ export function usePages<Subject, Row>(
     rows: pages?.flatMap(({ rows }) => rows),
     isLoading: key !== undefined && phase === 'loading',
     hasFailed: phase === 'failed',
+    hasMore,
     loadMore,
     retry: useCallback(() => setWanted((before) => ({ ...before })), []),
     reload: useCallback(() => setWanted({ page: 1 }), []),

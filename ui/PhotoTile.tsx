@@ -14,16 +14,23 @@ interface Props {
   onRemove: () => void;
   /** Gets the address of the picture. */
   onOpen?: (uri: string) => void;
+  /** What the empty place says, where the screen has its own words */
+  upload?: string;
   /** Gives the tile its size. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** The place of one photo: empty it can be filled, filled it can be looked at and emptied. */
-export function PhotoTile({ label, picture, onAdd, onRemove, onOpen, style }: Props) {
+export function PhotoTile({ label, picture, onAdd, onRemove, onOpen, upload, style }: Props) {
   const uri = pictureUrl(picture);
   if (!uri) {
     return (
-      <UploadTile accessibilityLabel={`${label} ${IMLocalized('upload')}`} onPress={onAdd} style={style} />
+      <UploadTile
+        accessibilityLabel={`${label} ${upload ?? IMLocalized('upload')}`}
+        text={upload}
+        onPress={onAdd}
+        style={style}
+      />
     );
   }
   return (

@@ -4,14 +4,19 @@ import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
 
 /** The empty place of a photo; the caller gives it its size, and other content where it wants any. */
-export function UploadTile({ style, children, ...touchableProps }: TouchableOpacityProps) {
+export function UploadTile({
+  text = 'アップロード',
+  style,
+  children,
+  ...touchableProps
+}: TouchableOpacityProps & { text?: string }) {
   return (
     <TouchableOpacity accessibilityRole="button" {...touchableProps} style={[styles.tile, style]}>
       {children ?? (
         <>
           <CloudUploadIcon color="gray4" size={30} />
           <ThemedText color="gray4" size="s3">
-            アップロード
+            {text}
           </ThemedText>
         </>
       )}

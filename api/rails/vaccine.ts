@@ -88,12 +88,12 @@ export interface InterviewResult {
     vaccination_regular_check_date: string;
     patient_name_text: string;
     vaccine_name_text: string;
-    manufacturer_name_text: string;
+    manufacturer_name_text: string | null;
     vaccination_date: string;
     symptoms: string[];
   };
   vaccinated_medical_interviews_details: InterviewQuestion[];
-  advices: { advice: string }[];
+  advices: { symptom: string; advice: string }[];
 }
 
 interface InterviewAnswers<Answer> {
@@ -188,6 +188,7 @@ export const VaccineApiFactory = factory({
     put<ApiEnvelope>('vaccination_records/cancel', {
       query: [['vaccination_record_id', recordId]],
       headers: tokenAlways(token, { 'Content-Type': 'multipart/form-data' }),
+      once: 'dose',
     }),
 });
 
@@ -267,6 +268,7 @@ export const VaccinationApiFactory = factory({
     (body.vaccination_reservation.isReservationUpdate ? put : post)<ApiEnvelope>('vaccination_reservations', {
       headers: tokenAlways(token),
       body: { json: body },
+      once: 'booking',
     }),
   cancelVaccinationReservationsAPI: (token: Token, reservationId: Id) =>
     put<ApiEnvelope>('covid_vaccines/slot_register_cancel', {

@@ -1,19 +1,32 @@
 import { createStack } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { CancelReservationConfirmation } from './booking/CancelReservationConfirmation';
+import { ReservationConfirmation } from './booking/ReservationConfirmation';
+import { VaccinationCalendarScheduleSelection } from './booking/VaccinationCalendarScheduleSelection';
+import { VaccinationScheduleSelection } from './booking/VaccinationScheduleSelection';
+import { VaccineReadQrScreen } from './booking/VaccineReadQrScreen';
+import { VenueDetailsConfirmation } from './booking/VenueDetailsConfirmation';
+import { RegularCheckRecord } from './check/RegularCheckRecord';
+import { VaccineChatbot } from './check/VaccineChatbot';
+import { VaccineResultAdvice } from './check/VaccineResultAdvice';
+import { EnterInformation } from './dose/EnterInformation';
+import { VaccineDetail } from './dose/VaccineDetail';
 import { VaccineRecord } from './notebook/VaccineRecord';
 
 /** The vaccination notebook, the checks after each dose and the booking of the next one. */
 export default createStack({
   VaccineRecord,
-  VaccineDetail: Placeholder,
-  EnterInformation: Placeholder,
-  RegularCheckRecord: Placeholder,
-  VaccineChatbot: Placeholder,
-  VaccineResultAdvice: Placeholder,
-  VaccineReadQrScreen: { component: Placeholder, initialParams: {} },
-  VenueDetailsConfirmation: { component: Placeholder, initialParams: {} },
-  VaccinationScheduleSelection: { component: Placeholder, initialParams: {} },
-  VaccinationCalendarScheduleSelection: { component: Placeholder, initialParams: {} },
-  ReservationConfirmation: { component: Placeholder, initialParams: {} },
-  CancelReservationConfirmation: { component: Placeholder, initialParams: {} },
+  VaccineDetail,
+  EnterInformation,
+  RegularCheckRecord,
+  VaccineChatbot,
+  VaccineResultAdvice,
+  VaccineReadQrScreen: { component: VaccineReadQrScreen, initialParams: {} },
+  VenueDetailsConfirmation: { component: VenueDetailsConfirmation, initialParams: {} },
+  VaccinationScheduleSelection: { component: VaccinationScheduleSelection, initialParams: {} },
+  VaccinationCalendarScheduleSelection: {
+    component: VaccinationCalendarScheduleSelection,
+    initialParams: {},
+  },
+  ReservationConfirmation: { component: ReservationConfirmation, initialParams: {} },
+  CancelReservationConfirmation: { component: CancelReservationConfirmation, initialParams: {} },
 });

@@ -619,7 +619,7 @@ export const translation_en = {
   txt_unanswered_booking:
     'Your booking may have been made. Please look at your bookings before you book again.',
   txt_unanswered_dose:
-    'The dose may have been saved. Please look at your vaccination records before you add it again.',
+    'The dose may have been changed. Please look at your vaccination records before you try again.',
   txt_server_title: 'It is currently very difficult to connect to TAVRO.',
   txt_server_description:
     'Please wait until the congestion has cleared, or use the form below to contact the school. \n\nWe will keep you updated on the compatibility status on the official website below.',

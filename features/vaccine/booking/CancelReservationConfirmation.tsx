@@ -1,0 +1,106 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { SlotShowDetails } from '@/api/rails/vaccine';
+import { ask } from '@/app/ask';
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import type { RouteParams } from '@/app/routes';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { useIsOpen } from '@/app/useIsOpen';
+import { useLoaded } from '@/app/useLoaded';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { GradientButton } from '@/ui/GradientButton';
+import { Loading } from '@/ui/Loading';
+import { OrganizationScreen } from '@/ui/OrganizationScreen';
+import { ThemedText } from '@/ui/ThemedText';
+import { useNotebookChange } from '../useNotebook';
+import { ShownValue } from './ShownValue';
+import { bookingTexts, changeTexts } from './texts';
+import { useVenueAreas, VenueAreas } from './VenueAreas';
+
+/** The booking of a dose, to be moved or cancelled. */
+export function CancelReservationConfirmation({
+  route: { params },
+}: ScreenProps<'CancelReservationConfirmation'>) {
+  const texts = useScreenTexts(changeTexts, { reread: true });
+  const { token } = useAuth().state;
+  const { value: booking, ...loading } = useLoaded(
+    token ? { token, recordId: params.vaccineRecordId } : undefined,
+    ({ token, recordId }) =>
+      tavroRailsApi.vaccinationData.getSlotShowDetailsAPI(token, recordId).then(resultOf),
+  );
+  return (
+    <OrganizationScreen title={texts.title} description={texts.subTitle}>
+      {booking ? <Booking booking={booking} dose={params} /> : <Loading {...loading} />}
+    </OrganizationScreen>
+  );
+}
+
+interface Props {
+  booking: SlotShowDetails;
+  dose: RouteParams<'CancelReservationConfirmation'>;
+}
+
+function Booking({ booking, dose }: Props) {
+  const texts = useScreenTexts(changeTexts, { reread: true });
+  const { venueName, dateTime } = useScreenTexts(bookingTexts, { reread: true });
+  const { areas, check, fields } = useVenueAreas(booking.input_areas ?? []);
+  const change = useNotebookChange();
+  const isOpen = useIsOpen();
+  const [isBusy, run] = useBusy();
+  const { vaccineRecordId, ...booked } = dose;
+  const { vaccination_reservation_id: vaccinationReservationId } = booking;
+
+  const chooseAnother = () => {
+    if (!check()) return;
+    openRoute('VaccinationScheduleSelection', {
+      ...booked,
+      venueId: booking.venue_id,
+      venueName: booking.name,
+      inputAreas: areas,
+      isFromCancelVaccination: true,
+      vaccinationReservationId,
+    });
+  };
+  const cancel = () =>
+    run(async () => {
+      const isConfirmed = await ask(texts.confirmButton, texts.cancelMessage, [
+        { text: texts.cancelButton, style: 'cancel' },
+        { text: texts.cancelReservation, style: 'destructive', value: true },
+      ]);
+      if (!isConfirmed) return;
+      const { message, refreshed } = await change((token) =>
+        tavroRailsApi.vaccinationData.cancelVaccinationReservationsAPI(token, vaccinationReservationId),
+      );
+      await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
+      await refreshed;
+      if (isOpen()) goBack();
+    });
+
+  return (
+    <>
+      <ShownValue label={venueName}>{booking.name}</ShownValue>
+      <ShownValue label={dateTime}>{booking.start_time}</ShownValue>
+      <VenueAreas {...fields} />
+      <GradientButton size="x" isLoading={isBusy} onPress={chooseAnother}>
+        {texts.updateReservation}
+      </GradientButton>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={isBusy}
+        onPress={() => void cancel()}
+        style={styles.cancel}
+      >
+        <ThemedText size="m1" color="gray2" underline align="center">
+          {texts.confirmButton}
+        </ThemedText>
+      </TouchableOpacity>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cancel: { minHeight: 44, justifyContent: 'center', marginTop: 12 },
+});

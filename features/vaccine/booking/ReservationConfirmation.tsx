@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { ask } from '@/app/ask';
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { useBusy } from '@/app/useBusy';
+import { useIsOpen } from '@/app/useIsOpen';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { CheckBox } from '@/ui/CheckBox';
+import { GradientButton } from '@/ui/GradientButton';
+import { OrganizationScreen } from '@/ui/OrganizationScreen';
+import { ThemedText } from '@/ui/ThemedText';
+import { useNotebookChange } from '../useNotebook';
+import { reservationOf } from './reservationOf';
+import { ShownValue } from './ShownValue';
+import { slotTime } from './slots';
+import { bookingTexts, confirmationTexts } from './texts';
+
+/** Books the chosen slot, or moves a booking to it, once the user has agreed. */
+export function ReservationConfirmation({ route: { params } }: ScreenProps<'ReservationConfirmation'>) {
+  const texts = useScreenTexts(confirmationTexts, { reread: true });
+  const shared = useScreenTexts(bookingTexts, { reread: true });
+  const change = useNotebookChange();
+  const isOpen = useIsOpen();
+  const [isAgreed, setAgreed] = useState(false);
+  const [isBusy, run] = useBusy();
+  const { recordItem: slot, inputAreas } = params;
+
+  const confirm = () =>
+    run(async () => {
+      const { refreshed } = await change((token) =>
+        tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
+          vaccination_reservation: reservationOf(params),
+        }),
+      );
+      await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
+      await refreshed;
+      if (isOpen()) openRoute('VaccineRecord');
+    });
+
+  return (
+    <OrganizationScreen title={texts.title} description={texts.subTitle}>
+      {!!slot.title && (
+        <ThemedText weight="bold" color="gray2" style={styles.title}>
+          {slot.title}
+        </ThemedText>
+      )}
+      <ShownValue label={shared.venueName}>{params.venueName}</ShownValue>
+      <ShownValue label={shared.dateTime}>{slotTime(slot)}</ShownValue>
+      {inputAreas
+        .filter(({ is_publish }) => is_publish)
+        .map(({ id, title, input_text }) => (
+          <ShownValue key={id} label={title}>
+            {input_text}
+          </ShownValue>
+        ))}
+      <View style={styles.consent}>
+        <TouchableOpacity
+          accessibilityRole="checkbox"
+          accessibilityLabel={texts.policy + texts.agree}
+          aria-checked={isAgreed}
+          hitSlop={12}
+          disabled={isBusy}
+          onPress={() => setAgreed(!isAgreed)}
+        >
+          <CheckBox isActive={isAgreed} />
+        </TouchableOpacity>
+        <ThemedText size="m1" color="gray2" style={styles.consentText}>
+          <ThemedText
+            size="m1"
+            color="gray2"
+            underline
+            accessibilityRole="link"
+            onPress={() => openRoute('DocumentModal', { pageType: 'vaccinationConfirmation' })}
+          >
+            {texts.policy}
+          </ThemedText>
+          {texts.agree}
+        </ThemedText>
+      </View>
+      <View style={styles.buttons}>
+        <GradientButton
+          size="x"
+          color={isAgreed ? 'primary' : 'gray6'}
+          shadow={isAgreed}
+          disabled={!isAgreed}
+          isLoading={isBusy}
+          onPress={() => void confirm()}
+        >
+          {texts.confirmReservation}
+        </GradientButton>
+        <GradientButton size="x" color="gray6" disabled={isBusy} onPress={goBack}>
+          {shared.returnBack}
+        </GradientButton>
+      </View>
+    </OrganizationScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 16 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 8 },
+  consentText: { flex: 1 },
+  buttons: { gap: 16, marginTop: 16 },
+});

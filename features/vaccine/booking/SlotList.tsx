@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { openRoute } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { usePages } from '@/app/usePages';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { Loading } from '@/ui/Loading';
+import { PageList } from '@/ui/PageList';
+import { Screen } from '@/ui/Screen';
+import { SlotCard } from '@/ui/SlotCard';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { intervalNotice, lastBlockedDay, slotTime, type SlotRoute } from './slots';
+import { slotTexts } from './texts';
+
+/** The slots of a venue from a day on, or of any day, without those that are too early for the dose. */
+export function useSlots(params: SlotRoute, date: string) {
+  const { token } = useAuth().state;
+  const { venueId } = params;
+  const { rows, ...pages } = usePages(
+    token && venueId ? { token, venueId, date } : undefined,
+    async (asked, page) => {
+      const reply = await tavroRailsApi.vaccinationData.getVaccinationSlotDetailsAPI(
+        asked.token,
+        asked.venueId,
+        asked.date,
+        page,
+      );
+      return { rows: resultOf(reply).slot_detail ?? [], next_page: reply.data.next_page ?? 0 };
+    },
+  );
+  const blocked = lastBlockedDay(params) ?? '';
+  const slots = rows?.filter((slot) => slot.date > blocked);
+
+  // A list that is still empty has no end to scroll to.
+  const goOn = useEffectEvent(() => pages.loadMore());
+  const isStillEmpty = slots?.length === 0 && !pages.isLoading;
+  useEffect(() => {
+    if (isStillEmpty) goOn();
+  }, [isStillEmpty]);
+  return { slots, ...pages };
+}
+
+interface Props {
+  params: SlotRoute;
+  list: ReturnType<typeof useSlots>;
+  /** Stands between the venue's name and the slots. */
+  children: ReactNode;
+}
+
+/** A screen of slots, each of which can be booked. */
+export function SlotList({ params, list, children }: Props) {
+  const texts = useScreenTexts(slotTexts);
+  const { slots, isLoading, hasFailed, hasMore, loadMore, retry } = list;
+  const { IntervalDaysNextVaccination, venueId, ...booking } = params;
+  const blocked = lastBlockedDay(params);
+
+  return (
+    <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
+      <PageList
+        header
+        data={slots}
+        keyExtractor={({ id }) => String(id)}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.2}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <ThemedText weight="bold" color="gray2" align="center">
+              {params.venueName}
+            </ThemedText>
+            {blocked && (
+              <ThemedText size="m1" weight="bold" color="gray2" align="center">
+                {intervalNotice(texts, params.vaccinationFrequency, blocked)}
+              </ThemedText>
+            )}
+            {children}
+          </View>
+        }
+        renderItem={({ item }) => (
+          <SlotCard
+            title={item.title}
+            time={slotTime(item)}
+            taken={item.reserved_slot}
+            places={item.max_slot_size}
+            texts={{ unit: '名', reserve: texts.reservation, full: texts.reservationEnd }}
+            onReserve={() => openRoute('ReservationConfirmation', { ...booking, recordItem: item })}
+          />
+        )}
+        ListFooterComponent={
+          isLoading || hasFailed ? (
+            <Loading hasFailed={hasFailed} reload={retry} />
+          ) : slots?.length === 0 && !hasMore ? (
+            <ThemedText weight="bold" color="gray4" align="center">
+              {texts.emptyMessage}
+            </ThemedText>
+          ) : null
+        }
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ head: { gap: 16, marginVertical: 16 } });

@@ -1,0 +1,46 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
+import { ThemedText } from '@/ui/ThemedText';
+import { SlotList, useSlots } from './SlotList';
+import { slotTexts } from './texts';
+
+/** The next slots of a venue. */
+export function VaccinationScheduleSelection({
+  route: { params },
+}: ScreenProps<'VaccinationScheduleSelection'>) {
+  const { search } = useScreenTexts(slotTexts);
+  const list = useSlots(params, '');
+  return (
+    <SlotList params={params} list={list}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.8}
+        onPress={() => openRoute('VaccinationCalendarScheduleSelection', params)}
+        style={styles.search}
+      >
+        <ThemedText size="s3" weight="bold" color="gray2" style={styles.text}>
+          {search}
+        </ThemedText>
+        <ChevronDownIcon color="#4f4f4f" size={24} />
+      </TouchableOpacity>
+    </SlotList>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 4,
+    minWidth: 180,
+    minHeight: 44,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.2)',
+  },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { fullName } from '@/api/rails/patientModel';
+import type { ScreenProps } from '@/app/navigation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ChatCounter } from '@/ui/answers/ChatCounter';
+import { ChatPage } from '@/ui/answers/ChatPage';
+import { QuestionRow } from '@/ui/answers/QuestionRow';
+import { useChatScroll } from '@/ui/answers/useChatScroll';
+import { avatarImage } from '@/ui/avatarImage';
+import { BottomButtonBar } from '@/ui/BottomButtonBar';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { GridCell } from '@/ui/GridCell';
+import { NeedleIcon } from '@/ui/icons/NeedleIcon';
+import { Loading } from '@/ui/Loading';
+import { PatientChip } from '@/ui/PatientChip';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { useNotebookMember } from '../useNotebook';
+import { InterviewAnswer } from './InterviewAnswer';
+import { interviewTexts } from './texts';
+import { useInterview } from './useInterview';
+
+/** How somebody has been since a dose. */
+export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
+  const { title, sendAnswer } = useScreenTexts(interviewTexts, { reread: true });
+  const member = useNotebookMember();
+  const { asked, loading, step, answer, reopen, isSending, send } = useInterview(route.params);
+  const { scrollView, onNewCardLayout, scrollToEnd, scrollToNewCard } = useChatScroll();
+  const isDone = asked !== undefined && step >= asked.length;
+
+  return (
+    <ChatPage answered={step}>
+      <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
+        {member && (
+          <PatientChip icon={avatarImage(member.profile_pic, 'others')}>{fullName(member)}</PatientChip>
+        )}
+      </ConsultationHeader>
+      <ScrollContainer header refScrollView={scrollView} bottomButton={isDone ? 'm' : undefined}>
+        {!asked ? (
+          <Loading {...loading} />
+        ) : (
+          <GridCell>
+            <View style={styles.title}>
+              <View style={styles.icon}>
+                <NeedleIcon size={26} color="white" />
+              </View>
+              <ThemedText size="m3" weight="bold" color="gray2" align="center" accessibilityRole="header">
+                {title}
+              </ThemedText>
+            </View>
+            {asked.slice(0, step + 1).map((question, place) => (
+              <View key={question.question_id} onLayout={place === step ? onNewCardLayout : undefined}>
+                <QuestionRow>{question.question_text}</QuestionRow>
+                <InterviewAnswer
+                  question={question}
+                  isMultiple={place > 1}
+                  isOpen={place === step}
+                  canReopen={place === step - 1 && !isSending}
+                  onAnswer={(given) => {
+                    answer(place, given);
+                    scrollToNewCard();
+                  }}
+                  onReopen={() => reopen(place)}
+                  onChoose={() => {
+                    if (place < 2) scrollToEnd();
+                  }}
+                />
+              </View>
+            ))}
+          </GridCell>
+        )}
+      </ScrollContainer>
+      {asked && !isDone && <ChatCounter done={step + 1} of={asked.length} />}
+      {isDone && (
+        <BottomButtonBar
+          color="red"
+          icon="comments"
+          isActive
+          animationEnabled={false}
+          isLoading={isSending}
+          onPress={() => void send()}
+        >
+          {sendAnswer}
+        </BottomButtonBar>
+      )}
+    </ChatPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center', gap: 8, marginBottom: 24 },
+  icon: { padding: 10, borderRadius: 12, backgroundColor: primaryTheme.color.gray5 },
+});

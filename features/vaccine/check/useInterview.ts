@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { goBack, replaceRoute } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import type { RouteParams } from '@/app/routes';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { useIsOpen } from '@/app/useIsOpen';
+import { useLoaded } from '@/app/useLoaded';
+import { readLanguage } from '@/i18n/language';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { useNotebookChange } from '../useNotebook';
+import { askedQuestions, changedRows, entriesOf, type Given } from './interview';
+import { optionLabels } from './texts';
+
+/** Asks the questions of a check one by one, or again with their recorded answers, and sends what was given. */
+export function useInterview(params: RouteParams<'VaccineChatbot'>) {
+  const { vaccination_frequency, vaccination_regular_check_id } = params;
+  const recorded = params.vaccinated_medical_interviews_details;
+  const { token } = useAuth().state;
+  const { no } = useScreenTexts(optionLabels);
+  const change = useNotebookChange();
+  const isOpen = useIsOpen();
+  const [isSending, run] = useBusy();
+  /** The answers that count, in the order of the questions */
+  const [given, setGiven] = useState<readonly Given[]>([]);
+  /** The place of the question that waits for its answer */
+  const [step, setStep] = useState(0);
+
+  const { value: loaded, ...loading } = useLoaded(
+    token && !recorded ? { token, vaccination_frequency } : undefined,
+    async ({ token, vaccination_frequency }, whileWanted) => {
+      const app_language_id = (await whileWanted(readLanguage())) ?? 'ja';
+      const query = { app_language_id, vaccination_frequency };
+      return resultOf(await tavroRailsApi.vaccine.getVaccineInterviewQuestion(token, query));
+    },
+  );
+  const questions = recorded ?? loaded;
+  const asked = questions && askedQuestions(questions, given, no);
+
+  const answer = (place: number, answered: Given) => {
+    setGiven([...given.slice(0, place), answered]);
+    setStep(place + 1);
+  };
+  const reopen = (place: number) => {
+    // The question after it goes, with its answer; this one's counts until it is changed.
+    setGiven(given.slice(0, place + 1));
+    setStep(place);
+  };
+
+  const send = () =>
+    run(async () => {
+      if (!questions || !asked) return;
+      const entries = entriesOf(questions, asked, given);
+      const app_language_id = (await readLanguage()) ?? 'ja';
+      const body = { app_language_id, vaccination_regular_check_id };
+      const { postVaccineChatbot, putVaccineChatbot } = tavroRailsApi.vaccine;
+      const { refreshed } = await change((token) =>
+        recorded
+          ? putVaccineChatbot(token, {
+              ...body,
+              vaccinated_medical_interviews: changedRows(recorded, entries),
+            })
+          : postVaccineChatbot(token, { ...body, vaccinated_medical_interviews: entries }),
+      );
+      await refreshed;
+      if (!isOpen()) return;
+      if (recorded) goBack();
+      else replaceRoute('VaccineResultAdvice', { vaccination_regular_check_id });
+    });
+
+  return { asked, loading, step, answer, reopen, isSending, send };
+}

@@ -1,0 +1,209 @@
+import { useState } from 'react';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { RecordStatus, type VaccinationRecord, type VaccineEntry } from '@/api/rails/vaccine';
+import { getLanguageDateTime } from '@/app/helpers/dates';
+import { localeDateTime } from '@/app/helpers/localeDates';
+import { openRoute } from '@/app/navigation';
+import { useAuth } from '@/app/stores/auth';
+import { useSelectors } from '@/app/stores/selectors';
+import { useVaccine } from '@/app/stores/vaccine';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { GradientButton } from '@/ui/GradientButton';
+import { ImageViewerModal } from '@/ui/ImageViewerModal';
+import { pictureUrl } from '@/ui/pictureUrl';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { doseTexts } from '../texts';
+import { doseForm } from './doseForm';
+import { openVenueEntry } from './openVenueEntry';
+import { RegularCheckRow } from './RegularCheckRow';
+import { cardTexts } from './texts';
+
+interface Props {
+  vaccine: VaccineEntry;
+  /** Number of the dose */
+  dose: number;
+  record?: VaccinationRecord;
+}
+
+/** What can be done about a dose: book it, change its booking, or neither once it was given. */
+function stageOf(record?: VaccinationRecord) {
+  const status = record?.vaccination_record_status;
+  if (status === undefined || status === RecordStatus.CANCEL) return 'unbooked';
+  return status === RecordStatus.ALREADY ? 'reserved' : 'vaccinationed';
+}
+
+const stageColors = { unbooked: '#e0e0e0', reserved: '#1da2db', vaccinationed: '#1cd468' };
+
+/** One dose of a vaccine, with what fits its state. */
+export function DoseCard({ vaccine, dose, record }: Props) {
+  const texts = useScreenTexts(cardTexts);
+  const { time, language } = useScreenTexts(doseTexts);
+  const isVeltoUser = Boolean(useAuth().state.isVeltoUser);
+  const lists = useSelectors().state;
+  const { patient_id: patientId } = useVaccine().state.bodyVaccineRequest;
+  const stage = stageOf(record);
+  const isGiven = stage === 'vaccinationed';
+  const hasChecks =
+    !isVeltoUser &&
+    (record?.vaccination_record_status === RecordStatus.GIVE ||
+      record?.vaccination_record_status === RecordStatus.FINISH);
+
+  const openReservation = (booked: VaccinationRecord) =>
+    openRoute('CancelReservationConfirmation', {
+      vaccineRecordId: booked.vaccination_record_id,
+      patientId,
+      vaccineId: booked.vaccine_id,
+      vaccinationFrequency: dose,
+      IntervalDaysNextVaccination: dose > 1 ? vaccine.vaccination_interval_days : 0,
+    });
+
+  return (
+    <View style={styles.card}>
+      {hasChecks && (
+        <RegularCheckRow
+          isDone={Boolean(record.regular_check_status)}
+          onPress={() =>
+            openRoute('RegularCheckRecord', {
+              vaccination_record_id: record.vaccination_record_id,
+              vaccination_frequency: record.vaccination_frequency,
+            })
+          }
+        >
+          {texts.regularCheckNotification}
+        </RegularCheckRow>
+      )}
+      <View style={styles.head}>
+        <ThemedText size="m3" weight="bold" color="gray2">
+          {dose}
+          {time}
+        </ThemedText>
+        <View style={[styles.stage, { backgroundColor: stageColors[stage] }]}>
+          <ThemedText size="s3" weight="bold" color={stage === 'unbooked' ? 'gray2' : 'white'}>
+            {texts[stage]}
+          </ThemedText>
+        </View>
+      </View>
+      {!isGiven && !isVeltoUser && (
+        <DataRow label={texts.reservationDate} isBold={stage === 'reserved'}>
+          {record?.reservation_date && getLanguageDateTime(new Date(record.reservation_date), language)}
+        </DataRow>
+      )}
+      <DataRow label={texts.vaccinationDate} isBold={isGiven}>
+        {localeDateTime(record?.vaccination_date, language)}
+      </DataRow>
+      <DataRow label={texts.manufacturer}>{record?.manufacturer?.manufacturer_name_text}</DataRow>
+      <ThemedText size="m1" color="gray2">
+        {texts.imageTitle}
+      </ThemedText>
+      <Certificate label={texts.imageTitle} uri={pictureUrl(record?.vaccination_evidence)}>
+        {texts.imageNotAvailable}
+      </Certificate>
+      <View style={styles.buttons}>
+        {!isVeltoUser && stage === 'unbooked' && (
+          <GradientButton
+            size="s2"
+            color="red"
+            textSize="m1"
+            style={styles.button}
+            onPress={() =>
+              void openVenueEntry({ vaccineId: vaccine.vaccine_id, patientId, vaccinationFrequency: dose })
+            }
+          >
+            {texts.makeReservation}
+          </GradientButton>
+        )}
+        {!isVeltoUser && stage === 'reserved' && record && (
+          <GradientButton
+            size="s2"
+            color="gray6"
+            textSize="m1"
+            style={styles.button}
+            onPress={() => openReservation(record)}
+          >
+            {texts.cancelReservation}
+          </GradientButton>
+        )}
+        <GradientButton
+          size="s2"
+          textSize="m1"
+          style={styles.button}
+          onPress={() =>
+            openRoute('EnterInformation', doseForm({ vaccine, dose, record, lists, isVeltoUser }, new Date()))
+          }
+        >
+          {isGiven ? texts.editInoculation : texts.enterInoculation}
+        </GradientButton>
+      </View>
+    </View>
+  );
+}
+
+interface DataRowProps {
+  label: string;
+  isBold?: boolean;
+  children?: string | null;
+}
+
+const DataRow = ({ label, isBold = false, children }: DataRowProps) => (
+  <ThemedText size="m1" color="gray2" weight={isBold ? 'bold' : 'normal'}>
+    {label} : {children || '-'}
+  </ThemedText>
+);
+
+/** The photo of the certificate, which opens large, or the words that there is none. */
+function Certificate({ label, uri, children }: { label: string; uri?: string; children: string }) {
+  const [isOpen, setOpen] = useState(false);
+  if (!uri) {
+    return (
+      <View style={[styles.photo, styles.noPhoto]}>
+        <ThemedText size="s3" color="gray3" align="center">
+          {children}
+        </ThemedText>
+      </View>
+    );
+  }
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="imagebutton"
+        accessibilityLabel={label}
+        activeOpacity={0.8}
+        onPress={() => setOpen(true)}
+        style={styles.photo}
+      >
+        <Image source={{ uri }} style={styles.picture} />
+      </TouchableOpacity>
+      <ImageViewerModal visible={isOpen} label={label} onClose={() => setOpen(false)}>
+        <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
+      </ImageViewerModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    marginBottom: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: primaryTheme.color.gray6,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: '#fff',
+    boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  stage: { paddingVertical: 3, paddingHorizontal: 12, borderRadius: 12 },
+  photo: { width: '33%', aspectRatio: 1.5, borderRadius: primaryTheme.cornerRadius.s, overflow: 'hidden' },
+  noPhoto: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: primaryTheme.color.gray4,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+  picture: { width: '100%', height: '100%' },
+  buttons: { flexDirection: 'row', gap: 8, marginTop: 6 },
+  button: { flex: 1 },
+});

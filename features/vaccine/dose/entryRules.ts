@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { filePart, type FormPart } from '@/app/formParts';
+
+type DateText = string | null;
+
+/** Between dates that were entered to the minute, ms */
+const margin = 10_000;
+
+/** What is wrong with the date of a dose, by the name of its text. */
+export function dateProblem(
+  date: string,
+  { minimumDate, maximumDate }: { minimumDate?: DateText; maximumDate?: DateText },
+  now: Date,
+) {
+  const time = Date.parse(date);
+  if (time > now.getTime()) return 'invalidTime';
+  const isLate = maximumDate && time - margin > Date.parse(maximumDate);
+  const isEarly = minimumDate && time - margin <= Date.parse(minimumDate);
+  return isLate || isEarly ? 'invalidDateTimeInoculation' : undefined;
+}
+
+/** A dose can't have been given before its own booking: then the booking may be another one's. */
+export function precedesReservation(
+  date: string,
+  record?: { reservation_date?: DateText; vaccination_date?: DateText },
+): boolean {
+  const { reservation_date, vaccination_date } = record ?? {};
+  if (!reservation_date) return false;
+  return [vaccination_date, date].some((given) => given && Date.parse(reservation_date) > Date.parse(given));
+}
+
+/** The photo of the certificate: the stored one is named by its address, a new one goes as a file. */
+export function evidenceParts(picture?: string, stored?: DateText): FormPart[] {
+  const name = 'vaccination_evidence';
+  if (!picture) return [[name, '']];
+  const file = filePart(picture);
+  if (picture !== stored) return [[name, file]];
+  return (['uri', 'name', 'type'] as const).map((field) => [`${name}[${field}]`, file[field]]);
+}
+
+/** The moment in the device's own time, with its offset. */
+export const localMoment = (date: string) => dayjs(date).locale('en').format('YYYY-MM-DDTHH:mm:ssZ');

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { ask } from '@/app/ask';
+import { toFormData, type FormPart } from '@/app/formParts';
+import { goBack } from '@/app/navigation';
+import { Refusal } from '@/app/reply';
+import type { RouteParams } from '@/app/routes';
+import { failureText } from '@/app/showRequestError';
+import { useVaccine } from '@/app/stores/vaccine';
+import { useBusy } from '@/app/useBusy';
+import { useIsOpen } from '@/app/useIsOpen';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { readLanguage } from '@/i18n/language';
+import { showAlert } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { useNotebookChange } from '../useNotebook';
+import { dateProblem, evidenceParts, localMoment, precedesReservation } from './entryRules';
+import type { EntryTexts } from './entryTexts';
+
+/** Saves and deletes the record of a dose; the screen closes once the notebook has been read again. */
+export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: EntryTexts, picture?: string) {
+  const { vaccine, vaccinationRecord: record, isAddNew, vaccination_frequency } = params;
+  const { patient_id } = useVaccine().state.bodyVaccineRequest;
+  const change = useNotebookChange();
+  const isOpen = useIsOpen();
+  const [isBusy, run] = useBusy();
+  const [message, setMessage] = useState('');
+
+  const leaveAfter = async (refreshed: Promise<void>) => {
+    await refreshed;
+    if (isOpen()) goBack();
+  };
+
+  const askAboutReservation = () => {
+    const answers = [
+      { text: texts.returnInoculation },
+      { text: texts.registerWithoutCancel, value: false },
+      { text: texts.cancelRegister, value: true },
+    ];
+    return ask(
+      texts.confirmInoculationTitle,
+      texts.confirmInoculationMessage,
+      device.os === 'android' ? answers : answers.reverse(),
+    );
+  };
+
+  const save = (date: string) =>
+    run(async () => {
+      const cancelsReservation = precedesReservation(date, record) ? await askAboutReservation() : false;
+      if (cancelsReservation === undefined) return;
+      const problem = dateProblem(date, params, new Date());
+      setMessage(problem ? texts[problem] : '');
+      if (problem) return;
+
+      const parts: FormPart[] = [
+        ...evidenceParts(picture, record?.vaccination_evidence),
+        ['app_language_id', (await readLanguage()) ?? 'ja'],
+        ['vaccine_id', vaccine.vaccine_id],
+        ['patient_id', patient_id],
+        ['serial_number', ''],
+        ['manufacturer_id', params.manufacturers[0]?.value],
+        ['vaccination_frequency', vaccination_frequency],
+        ['vaccination_record_status', params.remindNextVaccination[0]?.value],
+        ['vaccination_date', localMoment(date)],
+        ['cancel_vaccination_reservation', String(cancelsReservation)],
+      ];
+      if (!isAddNew) parts.push(['vaccination_record_id', record?.vaccination_record_id]);
+      const form = await toFormData(parts);
+      const { postInoculation, putInoculation } = tavroRailsApi.vaccine;
+      try {
+        const { refreshed } = await change((token) =>
+          isAddNew ? postInoculation(token, form) : putInoculation(token, form),
+        );
+        await leaveAfter(refreshed);
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error;
+        setMessage(failureText(error));
+      }
+    });
+
+  const remove = (recordId: number) =>
+    run(async () => {
+      const isConfirmed = await ask(texts.deleteInoculationTitle, texts.deleteInoculationMessage, [
+        { text: texts.deleteCancel, style: 'cancel' },
+        { text: texts.deleteConfirm, style: 'destructive', value: true },
+      ]);
+      if (!isConfirmed) return;
+      const { refreshed } = await change((token) =>
+        tavroRailsApi.vaccine.deleteInoculationRecord(token, recordId),
+      );
+      showAlert(IMLocalized('txt_app_name'), texts.deleteCompleteMessage, [{ text: texts.okButton }]);
+      await leaveAfter(refreshed);
+    });
+
+  return { isBusy, message, save, remove };
+}
