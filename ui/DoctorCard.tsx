@@ -1,12 +1,7 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { tavroRailsApi } from '@/api/rails';
 import type { DoctorSummary } from '@/api/rails/doctors';
 import { joinWithin } from '@/app/helpers/joinWithin';
 import { openNested } from '@/app/navigation';
-import { accepted } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
-import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
 import { HeartIcon } from '@/ui/icons/HeartIcon';
@@ -16,6 +11,7 @@ import { CardSurface } from './CardSurface';
 import { ShadowAvatar } from './ShadowAvatar';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { useFavorite } from './useFavorite';
 
 interface Props {
   content: DoctorSummary;
@@ -102,29 +98,6 @@ const FigureLabel = ({ text }: { text: string }) => (
     {text}
   </ThemedText>
 );
-
-/** The card keeps its own count: the lists learn of a change when they next load. */
-function useFavorite({ id, is_fav, fav_count = 0 }: DoctorSummary) {
-  const { token } = useAuth().state;
-  const [isFavorite, setIsFavorite] = useState(is_fav);
-  const [count, setCount] = useState(fav_count);
-  const isSending = useRef(false);
-
-  async function toggle() {
-    if (isFavorite === undefined || !token || isSending.current) return;
-    isSending.current = true;
-    try {
-      accepted(await tavroRailsApi.doctor.doctorPutFavorite(token, id));
-      setIsFavorite(!isFavorite);
-      setCount(count + (isFavorite ? -1 : 1));
-    } catch (error) {
-      showRequestError(error);
-    } finally {
-      isSending.current = false;
-    }
-  }
-  return { isFavorite, count, toggle };
-}
 
 const styles = StyleSheet.create({
   card: {

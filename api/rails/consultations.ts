@@ -112,7 +112,10 @@ export const ConsultationsApiFactory = factory({
 
 export const ConsultationActivityApiFactory = factory({
   postConsultationActivity: (token: Token, activity: ConsultationActivity) =>
-    post('/consultation_activities', { headers: tokenAlways(token), body: { json: activity } }),
+    post<Partial<ApiEnvelope> | undefined>('/consultation_activities', {
+      headers: tokenAlways(token),
+      body: { json: activity },
+    }),
 });
 
 export const PatientResponsesApiFactory = factory({

@@ -47,8 +47,6 @@ export function useFollowUps() {
         openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
       }
       if (!record.doctor_response?.activity_present) return;
-      // Its answers are kept where those of every questionnaire are.
-      dispatch({ type: 'RESET_QUESTION' });
       dispatch({
         type: 'UPDATE_CONSULTATION_INFO',
         id: record.id,

@@ -4,8 +4,10 @@ import { BodyTemperatureChatbot } from '@/features/healthChecks/BodyTemperatureC
 import { HealthConditionChatbot } from '@/features/healthChecks/HealthConditionChatbot';
 import { HealthPassportScreen } from '@/features/healthChecks/HealthPassportScreen';
 import { StudentCheck } from '@/features/healthChecks/StudentCheck';
+import { CouponDetail } from '@/features/records/coupons/CouponDetail';
+import { CouponList } from '@/features/records/coupons/CouponList';
+import { CouponUsedDetail } from '@/features/records/coupons/CouponUsedDetail';
 import { createStack } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
 import { BodyPartSelect } from './BodyPartSelect';
 import { BodySectionSelect } from './BodySectionSelect';
 import { DiseaseSelect } from './DiseaseSelect';
@@ -25,9 +27,9 @@ const ConsultationStack = createStack({
   Question: { component: Question, initialParams: {} },
   StudentCheck,
   StudentHeartAndHealth: StudentCheck,
-  CouponList: { component: Placeholder, initialParams: {} },
-  CouponUsedDetail: { component: Placeholder, initialParams: {} },
-  CouponDetail: Placeholder,
+  CouponList: { component: CouponList, initialParams: {} },
+  CouponUsedDetail: { component: CouponUsedDetail, initialParams: {} },
+  CouponDetail,
   BodyTemperatureChatbot: { component: BodyTemperatureChatbot, initialParams: { submit: false } },
   HealthConditionChatbot: { component: HealthConditionChatbot, initialParams: { submit: false } },
   HealthPassportScreen: { component: HealthPassportScreen, initialParams: { submit: false } },

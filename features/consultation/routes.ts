@@ -30,7 +30,7 @@ declare module '@/app/routes' {
     BodySectionSelect: DiseaseItem | undefined;
     StudentCheck: undefined;
     StudentHeartAndHealth: undefined;
-    CouponList: object | undefined;
+    CouponList: { patientId?: number } | undefined;
     BodyTemperatureChatbot: object | undefined;
     HealthConditionChatbot: object | undefined;
     HealthPassportScreen: object | undefined;

@@ -2,17 +2,23 @@ import { QuestionnaireChatbot } from '@/features/questionnaires/QuestionnaireCha
 import { QuestionnaireRecord } from '@/features/questionnaires/QuestionnaireRecord';
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
+import { AfterCheckQuestion } from './afterCheck/AfterCheckQuestion';
+import { AnswerList } from './afterCheck/AnswerList';
 import { ConsultationRecord } from './consultations/ConsultationRecord';
 import { ConsultationRecordList } from './consultations/ConsultationRecordList';
 import { ConsultationWaitRecordScreen } from './consultations/ConsultationWaitRecordScreen';
+import { CouponDetail } from './coupons/CouponDetail';
+import { CouponUsedDetail } from './coupons/CouponUsedDetail';
+import { DoctorFeedback } from './feedback/DoctorFeedback';
+import { DoctorFeedbackDetail } from './feedback/DoctorFeedbackDetail';
 
 /** What was asked, answered and measured, for every member of the family. */
 export default createStack({
   BodyTemperatureRecord: { component: Placeholder, initialParams: {} },
   ConsultationRecordList: { component: ConsultationRecordList, initialParams: {} },
   ConsultationRecord: { component: ConsultationRecord, initialParams: {} },
-  CouponDetail: Placeholder,
-  CouponUsedDetail: { component: Placeholder, initialParams: {} },
+  CouponDetail,
+  CouponUsedDetail: { component: CouponUsedDetail, initialParams: {} },
   FamilyDoctorDetail: Placeholder,
   HealthCheckRecord: { component: Placeholder, initialParams: {} },
   BodyTemperatureSeeMoreRecord: { component: Placeholder, initialParams: {} },
@@ -21,20 +27,20 @@ export default createStack({
   QuestionnaireRecord: { component: QuestionnaireRecord, initialParams: {} },
   QuestionnaireChatbot: { component: QuestionnaireChatbot, initialParams: {} },
   StressCheckRecord: { component: Placeholder, initialParams: {} },
-  AnswerList: { component: Placeholder, initialParams: {} },
+  AnswerList: { component: AnswerList, initialParams: {} },
   DoctorFeedback: {
-    component: Placeholder,
+    component: DoctorFeedback,
     initialParams: {},
     options: { presentation: 'transparentModal', animation: 'none' },
   },
-  DoctorFeedbackDetail: { component: Placeholder, initialParams: {} },
+  DoctorFeedbackDetail: { component: DoctorFeedbackDetail, initialParams: {} },
   BodyTemperatureResultScreen: { component: Placeholder, initialParams: {} },
   HealthCheckResultScreen: { component: Placeholder, initialParams: {} },
   HealthConditionResultScreen: { component: Placeholder, initialParams: {} },
   HealthConditionDetailScreen: { component: Placeholder, initialParams: {} },
   HealthConditionRecord: { component: Placeholder, initialParams: {} },
   ConsultationWaitRecordScreen: { component: ConsultationWaitRecordScreen, initialParams: {} },
-  AfterCheckQuestion: { component: Placeholder, initialParams: {} },
+  AfterCheckQuestion: { component: AfterCheckQuestion, initialParams: {} },
   MentalCheckRecord: { component: Placeholder, initialParams: {} },
   MentalCheckDetail: { component: Placeholder, initialParams: {} },
   OnlineMedicalConsultationHistory: { component: Placeholder, initialParams: {} },

@@ -22,6 +22,7 @@ const coupon = (
       id: 4101,
       name: 'アレルギー用かゆみ止めクリーム',
       medicine_company_name: 'みどり製薬',
+      medicine_image: '/pictures/medicine.png',
       similar_medicine: '抗ヒスタミン外用薬',
     },
   ],

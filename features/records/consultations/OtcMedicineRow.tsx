@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { RecommendedMedicine } from '@/api/rails/consultationDetail';
 import { CardSurface } from '@/ui/CardSurface';
-import { FadeInImage } from '@/ui/FadeInImage';
-import { CapsuleIcon } from '@/ui/icons/CapsuleIcon';
-import { pictureUrl } from '@/ui/pictureUrl';
 import { StatusBadge } from '@/ui/StatusBadge';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { MedicinePicture } from '../MedicinePicture';
 
 /** The legal classes of medicines that need no prescription */
 const classes: Partial<Record<number, string>> = { 1: '第一類医薬品', 2: '第二類医薬品', 3: '第三類医薬品' };
@@ -19,17 +17,12 @@ interface Props {
 /** A medicine that the doctor recommends to buy. */
 export function OtcMedicineRow({ content, onPress }: Props) {
   const { name, medicine_company_name, medicine_image, risk_factor = 0 } = content;
-  const picture = pictureUrl(medicine_image);
   return (
     <CardSurface activeOpacity={0.8} onPress={onPress} style={styles.card}>
       <View style={styles.panel}>
         <View style={styles.row}>
           <View style={styles.side}>
-            {picture ? (
-              <FadeInImage source={{ uri: picture }} style={styles.picture} />
-            ) : (
-              <CapsuleIcon size={32} color="#bdbdbd" />
-            )}
+            <MedicinePicture picture={medicine_image} />
           </View>
           <View style={styles.texts}>
             <ThemedText weight="bold">{name}</ThemedText>
@@ -52,6 +45,5 @@ const styles = StyleSheet.create({
   panel: { borderRadius: primaryTheme.cornerRadius.m, overflow: 'hidden' },
   row: { flexDirection: 'row', paddingVertical: 16, paddingEnd: 16 },
   side: { width: 120, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 75, height: 45, resizeMode: 'contain' },
   texts: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { DrugstoreCoupon } from '@/api/rails/coupons';
+import { localeDateTime2 } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
 
 export type CouponClass = 'usable' | 'used' | 'expired';
@@ -16,3 +17,6 @@ export function openCoupon(coupon: DrugstoreCoupon) {
   if (couponClass === 'usable') openRoute('CouponDetail', { coupon });
   if (couponClass === 'used') openRoute('CouponUsedDetail', { coupon, isFromCouponList: true });
 }
+
+/** The last moment at which the store takes it */
+export const endOf = ({ end_time }: DrugstoreCoupon) => `有効期限: ${localeDateTime2(end_time, 'ja')}`;

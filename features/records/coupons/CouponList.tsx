@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { PatientModel } from '@/api/rails/patientModel';
+import type { ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { usePages } from '@/app/usePages';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { BarePageList } from '@/ui/BarePageList';
+import { Loading } from '@/ui/Loading';
+import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { Screen } from '@/ui/Screen';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { CouponCard } from './CouponCard';
+import { couponTexts, titleTexts } from './texts';
+import { UsablePlaces } from './UsablePlaces';
+
+const PAGE_SIZE = 100;
+
+/** The coupons of one member of the family. */
+export function CouponList({ route }: ScreenProps<'CouponList'>) {
+  const title = useScreenTexts(titleTexts);
+  const { patients } = usePatients().state;
+  const chosen = useConsultation().state.patient;
+  const patientId = route.params?.patientId ?? chosen?.id;
+  const patient = patients.find(({ id }) => id === patientId);
+  return (
+    <Screen
+      header={
+        <TitleHeader back inline>
+          {title}
+        </TitleHeader>
+      }
+    >
+      {/* One member's coupons never stand under another's name. */}
+      {patient && <CouponListBody key={patient.id} patient={patient} />}
+    </Screen>
+  );
+}
+
+function CouponListBody({ patient }: { patient: PatientModel }) {
+  const texts = useScreenTexts(couponTexts);
+  const { result, isLoading, hasFailed, loadMore, retry } = useCoupons(patient.id);
+  const coupons = result?.coupons ?? [];
+  return (
+    <BarePageList
+      data={coupons}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <CouponCard couponItem={item} />}
+      ListHeaderComponent={
+        <View style={styles.top}>
+          <PatientDropdown
+            modal={{ title: texts.patientTitle, description: texts.patientMessage }}
+            patient={patient}
+          />
+          <UsablePlaces label={`${texts.placeUsable} : `} stores={result?.drug_store_coupons} />
+          {coupons.length > 0 && (
+            <ThemedText weight="bold" color="red3" align="center">
+              {texts.description}
+            </ThemedText>
+          )}
+        </View>
+      }
+      ListEmptyComponent={result && <ThemedText color="gray2">{texts.descriptionNoData}</ThemedText>}
+      ListFooterComponent={
+        isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : undefined
+      }
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.1}
+    />
+  );
+}
+
+/** Always the whole list, from its start: each further page asks for a longer one. */
+function useCoupons(patientId: number) {
+  const { token } = useAuth().state;
+  const { flagUpdateCouponList } = useConsultation().state;
+  const { rows, ...list } = usePages(
+    { token, patientId, flagUpdateCouponList },
+    async ({ token, patientId }, page) => {
+      const size = page * PAGE_SIZE;
+      const result = resultOf(await tavroRailsApi.couponList.getCouponList(token, patientId, 1, size));
+      return { rows: [result], next_page: result.coupons?.length === size ? page + 1 : 0 };
+    },
+  );
+  return { result: rows?.at(-1), ...list };
+}
+
+const styles = StyleSheet.create({
+  top: { gap: 16, paddingVertical: 16 },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { goBack, openNested, type ScreenProps } from '@/app/navigation';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { CardSurface } from '@/ui/CardSurface';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { GradientButton } from '@/ui/GradientButton';
+import { HeroPage } from '@/ui/HeroPage';
+import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
+import { HeartIcon } from '@/ui/icons/HeartIcon';
+import { Screen } from '@/ui/Screen';
+import { ThemedText } from '@/ui/ThemedText';
+import { useFavorite } from '@/ui/useFavorite';
+import { DoctorName } from './DoctorName';
+import { FeedbackForm } from './FeedbackForm';
+
+/** The doctor who answered a consultation, and the form that rates them. */
+export function DoctorFeedback({ route }: ScreenProps<'DoctorFeedback'>) {
+  const { consultationId, doctor, is_fev, isForFeedback } = route.params;
+  const [isRating, setRating] = useState(isForFeedback === true);
+  return (
+    <Screen header={<FloatingHeader back statusBarColor="transparent" />}>
+      <HeroPage>
+        {isRating && doctor && <Heart id={doctor.id} is_fav={is_fev} fav_count={doctor.fav_count} />}
+        <DoctorName doctor={doctor} isRaised={isRating} />
+        <View style={styles.body}>
+          {isRating ? (
+            <FeedbackForm consultationId={consultationId} doctorId={doctor?.id} />
+          ) : (
+            <>
+              <Option
+                onPress={() =>
+                  doctor && openNested('Doctor', 'Profile', { id: doctor.id, backTo: route.key })
+                }
+              >
+                医師の詳細をみる
+              </Option>
+              <Option onPress={() => setRating(true)}>医師へのフィードバックをする</Option>
+            </>
+          )}
+          <GradientButton size="l" color="white" onPress={goBack}>
+            前の画面に戻る
+          </GradientButton>
+        </View>
+      </HeroPage>
+    </Screen>
+  );
+}
+
+const Option = ({ children, onPress }: { children: string; onPress: () => void }) => (
+  <CardSurface onPress={onPress} style={styles.option}>
+    <ThemedText weight="bold" color="gray2" align="center">
+      {children}
+    </ThemedText>
+  </CardSurface>
+);
+
+function Heart(doctor: Parameters<typeof useFavorite>[0]) {
+  const { isFavorite, count, toggle } = useFavorite(doctor);
+  return (
+    <TouchableOpacity
+      accessibilityRole="switch"
+      accessibilityLabel={IMLocalized('txt_favorite')}
+      aria-checked={isFavorite === true}
+      disabled={isFavorite === undefined}
+      onPress={toggle}
+      style={styles.heart}
+    >
+      {isFavorite ? <FavoriteIcon size={28} color="#eb5757" /> : <HeartIcon size={28} color="#bdbdbd" />}
+      <ThemedText size="s3" color={isFavorite ? 'red' : 'gray4'}>
+        {count}
+      </ThemedText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 16 },
+  option: { padding: 16, boxShadow: '0 1px 8px rgba(0, 0, 0, 0.15)' },
+  heart: { position: 'absolute', zIndex: 1, top: 16, end: 16, minWidth: 44, alignItems: 'center' },
+});
