@@ -1,7 +1,11 @@
+const { transformIgnorePatterns } = require('jest-expo/web/jest-preset');
+
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: '<rootDir>/jest.environment.js',
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  // "qr" comes as modules only.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(qr/|')),
   testTimeout: 30_000,
   // Beside each test file runs a local service.
   maxWorkers: '50%',
