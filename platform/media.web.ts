@@ -63,6 +63,7 @@ export const media: Media = {
 };
 
 export const toFormPart: typeof toPhonePart = async ({ uri, name, type }) => {
-  const content = await fetch(uri);
-  return new File([await content.blob()], name, { type });
+  const content = await (await fetch(uri)).blob();
+  // A browser's addresses have no ending that would tell the format.
+  return new File([content], name, { type: type.includes('/') ? type : content.type || type });
 };

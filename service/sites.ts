@@ -37,4 +37,11 @@ export const sites = new Hono<Env>()
   )
   .get('/forecast-source', (c) => page(c, '感染症の発生状況', '全国の医療機関から報告された数です。'))
   .get('/maps/search/:name', (c) => page(c, '地図検索', c.req.param('name')))
+  .get('/online-medical-care-guide', (c) =>
+    page(
+      c,
+      'オンライン診療のご案内',
+      '医療機関の医師の診察を、ご自宅からビデオ通話で受けられるサービスです。',
+    ),
+  )
   .get('/news', (c) => page(c, 'お知らせ', '現在、システムのメンテナンスを行っています。'));

@@ -145,6 +145,13 @@ export const settings = {
     faq: process.env.EXPO_PUBLIC_FAQ_URL || `${localService}/pack/jp/docs/faq.html`,
   },
 
+  onlineCare: {
+    /** Explains online care more fully than the app's own pages. */
+    guide: `${server(process.env.EXPO_PUBLIC_SITE)}/online-medical-care-guide`,
+    /** Where people register their national identity card as an insurance card. */
+    myNumberPortal: process.env.EXPO_PUBLIC_MY_NUMBER_PORTAL || 'https://myna.go.jp/',
+  },
+
   /** The operator's one-line notice under the account menu. */
   copyright: process.env.EXPO_PUBLIC_COPYRIGHT || '© Tavro',
 };

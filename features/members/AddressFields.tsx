@@ -5,11 +5,11 @@ import { useLatestLoad } from '@/app/useLatestLoad';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FieldLabel } from '@/ui/FieldLabel';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
+import { useEditedMember } from '@/ui/members/useEditedMember';
 import { PostalCodeInput } from '@/ui/PostalCodeInput';
 import { TextInputField } from '@/ui/TextInputField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { useEditedMember } from './useEditedMember';
 
 interface Props {
   hasOwnAddress: boolean;

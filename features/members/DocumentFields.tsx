@@ -4,12 +4,12 @@ import { openRoute } from '@/app/navigation';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { FieldLabel } from '@/ui/FieldLabel';
 import { InsuranceNumberHelpModal } from '@/ui/InsuranceNumberHelpModal';
+import { FieldError } from '@/ui/members/FieldError';
+import type { MemberErrors } from '@/ui/members/memberErrors';
+import { useEditedMember } from '@/ui/members/useEditedMember';
 import { PhotoTile } from '@/ui/PhotoTile';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
-import { FieldError } from './FieldError';
-import type { MemberErrors } from './memberErrors';
-import { useEditedMember } from './useEditedMember';
 
 export type PhotoField = 'profile_pic' | 'hicr_pic' | 'id_card' | 'subsidy_receipt_1' | 'subsidy_receipt_2';
 

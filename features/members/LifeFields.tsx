@@ -2,16 +2,16 @@ import { notListed } from '@/app/modelConverter';
 import type { SelectorItem } from '@/app/selectorItem';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { BodyFields } from '@/ui/members/BodyFields';
+import { useEditedMember } from '@/ui/members/useEditedMember';
 import { SelectorField } from '@/ui/SelectorField';
-import { TextInputField } from '@/ui/TextInputField';
-import { useEditedMember } from './useEditedMember';
 
 const labelled = <Item extends SelectorItem>(items: readonly Item[], named?: { name: string }) =>
   items.filter(({ label }) => label === named?.name);
 
 /** Body, work and place in the family. */
 export function LifeFields() {
-  const { member, isOwner, change } = useEditedMember();
+  const { member, isOwner } = useEditedMember();
   const { profession, relationships } = useSelectors().state;
   const { sub_profession } = member;
   const chosenWork = labelled(profession, member.profession);
@@ -21,20 +21,7 @@ export function LifeFields() {
   const chosenDetail = details.filter(({ value }) => value === String(sub_profession?.id));
   return (
     <>
-      <TextInputField
-        label={IMLocalized('txt_height')}
-        placeholder={IMLocalized('txt_heightPlaceholder')}
-        keyboardType="numeric"
-        value={String(member.height || '')}
-        onChangeText={(height) => change({ height })}
-      />
-      <TextInputField
-        label={IMLocalized('txt_weight')}
-        placeholder={IMLocalized('txt_weightPlaceholder')}
-        keyboardType="numeric"
-        value={String(member.weight || '')}
-        onChangeText={(weight) => change({ weight })}
-      />
+      <BodyFields />
       <SelectorField
         label={IMLocalized('txt_profession')}
         mode="single"

@@ -5,10 +5,10 @@ import { useSchoolDept } from '@/app/stores/schoolDept';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FieldLabel } from '@/ui/FieldLabel';
 import { QrcodeScanIcon } from '@/ui/icons/QrcodeScanIcon';
+import { FieldError } from '@/ui/members/FieldError';
+import type { MemberErrors } from '@/ui/members/memberErrors';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { FieldError } from './FieldError';
-import type { MemberErrors } from './memberErrors';
 
 /** The member's school, and the way to it or to its registration. */
 export function OrganisationField({ errors }: { errors: MemberErrors }) {

@@ -8,6 +8,8 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { avatarImage } from '@/ui/avatarImage';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
+import { PersonFields } from '@/ui/members/PersonFields';
+import { useEditedMember } from '@/ui/members/useEditedMember';
 import { PatientAvatar } from '@/ui/PatientAvatar';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
@@ -17,9 +19,7 @@ import { AddressFields } from './AddressFields';
 import { DocumentFields, type PhotoField } from './DocumentFields';
 import { LifeFields } from './LifeFields';
 import { OrganisationField } from './OrganisationField';
-import { PersonFields } from './PersonFields';
 import { SignInFields } from './SignInFields';
-import { useEditedMember } from './useEditedMember';
 import { useMemberEditor } from './useMemberEditor';
 
 /** Adds a member to the account, corrects or deletes one. */

@@ -18,7 +18,7 @@ import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { memberErrors, type MemberErrors } from './memberErrors';
+import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
 
 /** Saves, deletes and leaves the member in the editor. */
 export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>['route']) {

@@ -9,12 +9,15 @@ import { OnlineMedicalPatientList } from './booking/OnlineMedicalPatientList';
 import { OnlineMedicalPayment } from './booking/OnlineMedicalPayment';
 import { OnlineMedicalScheduleConfirm } from './booking/OnlineMedicalScheduleConfirm';
 import { OnlineMedicalQuestion } from './booking/preInterview/OnlineMedicalQuestion';
+import { OnlineMedicalAddUser } from './insurance/OnlineMedicalAddUser';
+import { OnlineMedicalMyNumber } from './insurance/OnlineMedicalMyNumber';
+import { OnlineMedicalNoteRegisterInsurance } from './insurance/OnlineMedicalNoteRegisterInsurance';
 
 /** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
 export default createStack({
   OnlineMedicalConsultationGuideline: { component: Placeholder, initialParams: {} },
   OnlineMedicalAppointmentsDetail: Placeholder,
-  OnlineMedicalAddUser: Placeholder,
+  OnlineMedicalAddUser,
   OnlineMedicalPreConsultation: Placeholder,
   OnlineMedicalConsultationFinished: Placeholder,
   OnlineMedicalTreatment: Placeholder,
@@ -29,6 +32,6 @@ export default createStack({
   OnlineMedicalQuestion,
   OnlineMedicalPayment,
   OnlineMedicalScheduleConfirm,
-  OnlineMedicalMyNumber: Placeholder,
-  OnlineMedicalNoteRegisterInsurance: Placeholder,
+  OnlineMedicalMyNumber,
+  OnlineMedicalNoteRegisterInsurance,
 });

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { Modal, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ThemedText } from '@/ui/ThemedText';
+
+interface Props {
+  visible: boolean;
+  /** What it asks for, for screen readers */
+  label: string;
+  texts: { cancel: string; next: string };
+  onCancel: () => void;
+  /** Left out while there is nothing to register. */
+  onNext?: () => void;
+  /** The system's back key */
+  onClose: () => void;
+  /** Over the card */
+  above?: ReactNode;
+  children: ReactNode;
+}
+
+/** A form on a card over the dimmed screen. */
+export function DialogCard({ visible, label, texts, onCancel, onNext, onClose, above, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Modal transparent animationType="fade" visible={visible} aria-label={label} onRequestClose={onClose}>
+      <View style={[styles.backdrop, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+        {above}
+        <View style={styles.card}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            {children}
+          </ScrollView>
+          <View style={styles.buttons}>
+            <TouchableOpacity accessibilityRole="button" onPress={onCancel} style={styles.button}>
+              <ThemedText weight="bold" color="gray10">
+                {texts.cancel}
+              </ThemedText>
+            </TouchableOpacity>
+            <TouchableOpacity
+              accessibilityRole="button"
+              disabled={!onNext}
+              onPress={onNext}
+              style={[styles.button, styles.next]}
+            >
+              <ThemedText weight="bold" color={onNext ? 'primary' : 'gray10'}>
+                {texts.next}
+              </ThemedText>
+            </TouchableOpacity>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const line = '#e0e0e0';
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.33)',
+  },
+  card: { flexShrink: 1, borderRadius: 12, backgroundColor: '#fff' },
+  content: { padding: 16 },
+  buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: line },
+  button: { flex: 1, minHeight: 50, alignItems: 'center', justifyContent: 'center' },
+  next: { borderStartWidth: 1, borderColor: line },
+});

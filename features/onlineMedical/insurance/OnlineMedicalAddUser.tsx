@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { localeDateTime3 } from '@/app/helpers/localeDates';
+import { usePatients } from '@/app/stores/patients';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { avatarImage } from '@/ui/avatarImage';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import type { InsuranceEntry } from '@/ui/InsuranceForm';
+import { BodyFields } from '@/ui/members/BodyFields';
+import { PersonFields } from '@/ui/members/PersonFields';
+import { useEditedMember } from '@/ui/members/useEditedMember';
+import { PatientAvatar } from '@/ui/PatientAvatar';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { usePhotoSheet } from '@/ui/usePhotoSheet';
+import { ButtonStrip } from '../ButtonStrip';
+import { MemberInsuranceModal } from './MemberInsuranceModal';
+import { useOnlineCareEditor } from './useOnlineCareEditor';
+
+/** Adds a member for online care, or completes what it asks of one. */
+export function OnlineMedicalAddUser() {
+  const hasAccount = usePatients().state.patients.length > 0;
+  const { member, isSharedTablet, change } = useEditedMember();
+  const { errors, isBusy, submit } = useOnlineCareEditor();
+  const { choosePhoto, photoSheet } = usePhotoSheet((field: 'profile_pic', uri) => change({ [field]: uri }));
+  const [isInsuranceOpen, setInsuranceOpen] = useState(false);
+  const closeInsurance = () => setInsuranceOpen(false);
+  const { insurance_number, hicr_pic, subsidy_receipt_1, subsidy_receipt_2, update_insurance_at } = member;
+  const insurance: InsuranceEntry = { insurance_number, hicr_pic, subsidy_receipt_1, subsidy_receipt_2 };
+  if (!hasAccount) return null;
+
+  return (
+    <Screen header={<FloatingHeader back statusBarColor="white" />}>
+      <ScrollContainer>
+        <View style={styles.content}>
+          <PatientAvatar
+            size={80}
+            icon={avatarImage(member.profile_pic)}
+            onPress={() => choosePhoto('profile_pic')}
+          />
+          {isSharedTablet && member.uniq_number && (
+            <ThemedText align="center" style={styles.number}>
+              ユーザID ：{member.uniq_number}
+            </ThemedText>
+          )}
+          <PersonFields errors={errors} />
+          <BodyFields />
+          <TouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.8}
+            onPress={() => setInsuranceOpen(true)}
+            style={styles.insurance}
+          >
+            <ThemedText color="gray2">{IMLocalized('txt_insurance_card_info')}</ThemedText>
+            <ChevronRightIcon size={26} color="#4F4F4F" />
+          </TouchableOpacity>
+          {update_insurance_at && Object.values(insurance).some(Boolean) && (
+            <ThemedText size="m1" color="gray2">
+              {IMLocalized('txt_insurance_card_info_last_update') + localeDateTime3(update_insurance_at)}
+            </ThemedText>
+          )}
+          <ThemedText size="s3" color="gray10">
+            {IMLocalized('txt_insurance_card_info_des')}
+          </ThemedText>
+        </View>
+      </ScrollContainer>
+      <ButtonStrip size="l" color="white" loadingColor="#0000ff" isLoading={isBusy} onPress={submit}>
+        {IMLocalized('txt_add')}
+      </ButtonStrip>
+      <MemberInsuranceModal
+        isModalVisible={isInsuranceOpen}
+        insurance={insurance}
+        onCancel={closeInsurance}
+        onAgree={(entry) => {
+          closeInsurance();
+          change(entry);
+        }}
+      />
+      {photoSheet}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 16, paddingHorizontal: 8, paddingBottom: 16 },
+  number: { marginBottom: 16 },
+  insurance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 50,
+    marginBottom: 8,
+    paddingHorizontal: 14,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+});

@@ -1,0 +1,29 @@
+import { browser } from '@/platform/browser';
+import { settings } from '@/settings';
+import { LinkedText } from '@/ui/LinkedText';
+
+interface Props {
+  children: string;
+  /** The words that lead to the portal */
+  highlight: string;
+}
+
+/** What must be done before the national identity card serves as an insurance card. */
+export function PortalNote({ children, highlight }: Props) {
+  return (
+    <LinkedText
+      size="s3"
+      color="gray2"
+      lineHeight={16}
+      parts={[
+        {
+          pattern: new RegExp(highlight, 'g'),
+          style: { color: '#2F8CAE', textDecorationLine: 'underline' },
+          onPress: () => void browser.openSystem(settings.onlineCare.myNumberPortal).catch(() => {}),
+        },
+      ]}
+    >
+      {children}
+    </LinkedText>
+  );
+}
