@@ -1,5 +1,7 @@
 import { createStack } from '@/ui/createStack';
 import { Placeholder } from '@/ui/Placeholder';
+import { OnlineMedicalAppointmentsDetail } from './appointments/OnlineMedicalAppointmentsDetail';
+import { OnlineMedicalCancelReservation } from './appointments/OnlineMedicalCancelReservation';
 import { AppointmentReservation } from './booking/AppointmentReservation';
 import { ConsultationSharePicker } from './booking/ConsultationSharePicker';
 import { OnlineHospitalSelect } from './booking/OnlineHospitalSelect';
@@ -16,13 +18,13 @@ import { OnlineMedicalNoteRegisterInsurance } from './insurance/OnlineMedicalNot
 /** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
 export default createStack({
   OnlineMedicalConsultationGuideline: { component: Placeholder, initialParams: {} },
-  OnlineMedicalAppointmentsDetail: Placeholder,
+  OnlineMedicalAppointmentsDetail,
   OnlineMedicalAddUser,
   OnlineMedicalPreConsultation: Placeholder,
   OnlineMedicalConsultationFinished: Placeholder,
   OnlineMedicalTreatment: Placeholder,
   OnlineMedicalTreatmentCompleted: Placeholder,
-  OnlineMedicalCancelReservation: Placeholder,
+  OnlineMedicalCancelReservation,
   OnlineMedicalPatientList,
   OnlineHospitalSelect,
   AppointmentReservation: { component: AppointmentReservation, options: { gestureEnabled: false } },

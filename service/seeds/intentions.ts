@@ -38,6 +38,17 @@ export const intentionQuestions: IntentionQuestion[] = [
       { id: 33, title: 'かかりつけ医' },
     ],
   },
+  {
+    id: 4,
+    title: '心肺蘇生を希望しますか？',
+    display_order: 4,
+    question_type: 'select',
+    intention_answers: [
+      { id: 41, title: '希望する' },
+      { id: 42, title: '希望しない' },
+      { id: 43, title: '条件によって希望する', is_comment_required: true },
+    ],
+  },
 ];
 
 export type Intention = IntentionAnswerRecord & { patientId: number };

@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { IntentionAnswerRecord, IntentionQuestion } from '@/api/rails/onlineMedical';
+import { ask } from '@/app/ask';
+import { intentionParts } from '@/app/patientForm';
+import { accepted, resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useOnlineMedical } from '@/app/stores/onlineMedical';
+import { usePatients } from '@/app/stores/patients';
+import { useBusy } from '@/app/useBusy';
+import { useLoaded } from '@/app/useLoaded';
+import { useSavePatient } from '@/app/useSavePatient';
+import { useWhileOpen } from '@/app/useWhileOpen';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { showAlert } from '@/platform/alert';
+import { CloseButton } from '@/ui/CloseButton';
+import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
+import {
+  hasContent,
+  lacksComment,
+  toEntry,
+  toQuestionAnswer,
+  type IntentionAnswerEntry,
+} from '@/ui/intentions/intentionRules';
+import { Loading } from '@/ui/Loading';
+import { ThemedText } from '@/ui/ThemedText';
+import { DialogCard } from '../DialogCard';
+import { intentionTexts } from './texts';
+
+interface Props {
+  /** Of the member whose appointment it is */
+  patientId: number;
+  onClose: () => void;
+}
+
+/** Where somebody wishes to spend the end of life is asked elsewhere. */
+const askedElsewhere = 1;
+
+/** Asks for a member's wishes for the care in old age. It is open while it is drawn. */
+export function IntentionQuestionDialog({ patientId, onClose }: Props) {
+  const texts = useScreenTexts(intentionTexts, { initialise: true, reread: true, fallback: 'lookup' });
+  const { questions, answers, loading } = useIntentions(patientId);
+  const [changed, setChanged] = useState<Record<number, IntentionAnswerEntry>>({});
+  const [isBusy, run] = useBusy();
+  const whileOpen = useWhileOpen();
+  const { token } = useAuth().state;
+  const markMember = useMarkMember(patientId);
+
+  const answerTo = ({ id }: IntentionQuestion) =>
+    answers?.find(({ intention_question_id }) => intention_question_id === id);
+  const entries = (questions ?? []).map((question) => ({
+    question,
+    entry: changed[question.id] ?? toEntry(question, answerTo(question)),
+  }));
+  const given = entries.filter(({ entry }) => hasContent(entry));
+  const canSave =
+    !isBusy && given.length > 0 && !entries.some(({ question, entry }) => lacksComment(question, entry));
+
+  const save = () =>
+    run(async () => {
+      const body = {
+        patient_id: patientId,
+        question_answers: given.map(({ question, entry }) => toQuestionAnswer(question, entry)),
+      };
+      const { onlineMedicalIntention } = tavroRailsApi;
+      accepted(await whileOpen(onlineMedicalIntention.postIntentionQuestionHistory(token, body)));
+      void markMember();
+      showAlert(texts.successTitle, texts.successMsg, [{ text: texts.ok, onPress: onClose }], {
+        cancelable: false,
+      });
+    });
+  const cancel = async () => {
+    const isSure = await ask(texts.cancelConfirmTitle, texts.cancelConfirmMsg, [
+      { text: texts.no, style: 'cancel' },
+      { text: texts.yes, style: 'destructive', value: true },
+    ]);
+    if (isSure) onClose();
+  };
+  return (
+    <DialogCard
+      visible
+      label={heading}
+      texts={texts}
+      onCancel={() => void cancel()}
+      onNext={canSave ? () => void save() : undefined}
+      onClose={onClose}
+      above={
+        <View style={styles.close}>
+          <CloseButton onPress={onClose} />
+        </View>
+      }
+    >
+      <ThemedText weight="bold" color="gray2">
+        {heading}
+      </ThemedText>
+      <ThemedText size="s3" color="gray10" style={styles.note}>
+        ※登録した「心肺蘇生の希望」「治療への希望」「人工的な水分・栄養補給」は、アプリ右上のメニュー→ユーザー管理→ユーザー選択→詳細プロフィール内の「心づもり」で、いつでも更新できます。
+      </ThemedText>
+      {questions ? (
+        questions.map((question) => (
+          <IntentionQuestionField
+            key={question.id}
+            question={question}
+            answered={answerTo(question)}
+            onChangedValue={(entry) => setChanged((before) => ({ ...before, [question.id]: entry }))}
+          />
+        ))
+      ) : (
+        <Loading {...loading} />
+      )}
+    </DialogCard>
+  );
+}
+
+const heading = '以下の情報も可能であれば登録・更新をお願いします。';
+
+/** The questions in their order, with the member's latest answers. */
+function useIntentions(patientId: number) {
+  const { token } = useAuth().state;
+  const { state, dispatch } = useOnlineMedical();
+  const { onlineMedicalIntention } = tavroRailsApi;
+  const { value, ...loading } = useLoaded(patientId, async (id) => {
+    const answers: IntentionAnswerRecord[] = resultOf(
+      await onlineMedicalIntention.getIntentionAnswersByPatient(token, id),
+    );
+    const held = state.intentionQuestions;
+    const questions = held ?? resultOf(await onlineMedicalIntention.getIntentionQuestions(token));
+    if (!held) dispatch({ type: 'UPDATE_INTENTION_QUESTIONS', intentionQuestions: questions });
+    return {
+      answers,
+      questions: questions
+        .filter(({ id: questionId }) => questionId !== askedElsewhere)
+        .sort((one, other) => one.display_order - other.display_order),
+    };
+  });
+  return { ...value, loading };
+}
+
+/** Notes with the member that there are wishes. They are saved by then: a failure of this is not the user's affair. */
+function useMarkMember(patientId: number) {
+  const savePatient = useSavePatient();
+  const isMarked = usePatients().state.patients.some(
+    ({ id, is_intention }) => id === patientId && is_intention,
+  );
+  return async () => {
+    if (isMarked) return;
+    await savePatient(intentionParts(true), patientId).catch((error) => console.warn(String(error)));
+  };
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end', marginBottom: 12 },
+  note: { marginTop: 8, marginBottom: 24 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { browser } from '@/platform/browser';
+import { clipboard } from '@/platform/clipboard';
+import { settings } from '@/settings';
+import { GradientButton } from '@/ui/GradientButton';
+import { ThemedText } from '@/ui/ThemedText';
+import { LinkIcon } from './icons';
+import type { DetailTexts } from './texts';
+
+interface Props {
+  texts: DetailTexts;
+  url?: string;
+  /** "09:50" */
+  entry: string;
+  /** Called where the phone itself doesn't say that the link was copied. */
+  onCopied: () => void;
+}
+
+/** The way into the video call. */
+export function MeetingCard({ texts, url, entry, onCopied }: Props) {
+  const copyToClipboard = async (link: string) => {
+    const isTold = await clipboard.copy(link, texts.txt_copie).catch(() => true);
+    if (!isTold) onCopied();
+  };
+  return (
+    <View style={styles.card}>
+      <ThemedText weight="bold" color="gray2">
+        {texts.txt_call_title}
+      </ThemedText>
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={!url}
+        onPress={() => url && void copyToClipboard(url)}
+        style={styles.link}
+      >
+        <ThemedText underline color="darkblue" style={styles.address}>
+          {url ?? 'meet link is not found'}
+        </ThemedText>
+        <LinkIcon size={13} />
+      </TouchableOpacity>
+      <GradientButton
+        size="x"
+        color="green2"
+        onPress={() => void browser.openSystem(url ?? settings.onlineCare.guide).catch(() => {})}
+      >
+        {texts.txt_enter_meet}
+      </GradientButton>
+      <ThemedText weight="bold" size="m3" color="red2">
+        {texts.txt_call_reminder.replace('{time}', () => entry)}
+      </ThemedText>
+      <ThemedText size="m1" color="gray2">
+        {texts.txt_call_note}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, marginBottom: 16, padding: 16, borderRadius: 24, backgroundColor: '#fff' },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  address: { flexShrink: 1 },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { openRoute } from '@/app/navigation';
+import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { GradientButton } from '@/ui/GradientButton';
+import { ThemedText } from '@/ui/ThemedText';
+import { MemberScreen } from '../MemberScreen';
+import { cancelledTexts } from './texts';
+
+/** Tells that an appointment has been cancelled. */
+export function OnlineMedicalCancelReservation() {
+  const texts = useScreenTexts(cancelledTexts, { fallback: 'en' });
+  const dispatch = useOnlineMedicalDispatch();
+  const back = () => {
+    dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
+    openRoute('OnlineMedicalPatientList');
+  };
+  return (
+    <MemberScreen back={back}>
+      <View style={styles.card}>
+        <ThemedText weight="bold" size="m3" color="gray2" align="center">
+          {texts.txt_message}
+        </ThemedText>
+      </View>
+      <ThemedText size="m1" color="gray2">
+        {texts.txt_note}
+      </ThemedText>
+      <GradientButton size="x" style={styles.button} onPress={() => openRoute('OnlineMedicalPatientList')}>
+        {texts.txt_reservation_create}
+      </GradientButton>
+    </MemberScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: 16,
+    paddingVertical: 64,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    backgroundColor: '#fff',
+  },
+  button: { marginTop: 32 },
+});

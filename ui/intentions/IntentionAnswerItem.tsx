@@ -1,0 +1,64 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { IntentionQuestion } from '@/api/rails/onlineMedical';
+import { Divider } from '@/ui/Divider';
+import { CheckIcon } from '@/ui/icons/CheckIcon';
+import { ThemedText } from '@/ui/ThemedText';
+import { IntentionCommentInput } from './IntentionCommentInput';
+
+interface Props {
+  item: IntentionQuestion['intention_answers'][number];
+  answeredComment: string;
+  isSelected: boolean;
+  /** The row is the last one. */
+  isLatest: boolean;
+  onChangedValue: (comment: string, isChecked: boolean) => void;
+}
+
+/** An answer to tick, where it may be with a comment of its own. */
+export function IntentionAnswerItem({ item, answeredComment, isSelected, isLatest, onChangedValue }: Props) {
+  const { title, is_comment_allowed, is_comment_required } = item;
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="checkbox"
+        accessibilityLabel={title}
+        aria-checked={isSelected}
+        activeOpacity={0.8}
+        onPress={() => onChangedValue(answeredComment, !isSelected)}
+        style={styles.row}
+      >
+        <View style={[styles.box, isSelected && styles.ticked]}>
+          {isSelected && <CheckIcon size={20} color="white" />}
+        </View>
+        <ThemedText color="gray2" style={styles.title}>
+          {title}
+        </ThemedText>
+      </TouchableOpacity>
+      {is_comment_allowed ? (
+        <IntentionCommentInput
+          accessibilityLabel={`${title} コメント入力`}
+          value={answeredComment}
+          isRequired={isSelected && is_comment_required && !answeredComment}
+          onChangeText={(comment) => onChangedValue(comment, isSelected || comment !== '')}
+        />
+      ) : (
+        !isLatest && <Divider />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
+  box: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: '#e0e0e0',
+  },
+  ticked: { borderColor: '#54a1c5', backgroundColor: '#54a1c5' },
+  title: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { AnswerMultilinePicker } from './AnswerMultilinePicker';
+import { IntentionCommentInput } from './IntentionCommentInput';
+import { IntentionFrame } from './IntentionFrame';
+import { useIntentionAnswer, type IntentionQuestionProps } from './useIntentionAnswer';
+
+/** A wish of which one answer is chosen, with a comment. */
+export function IntentionQuestionSelect(props: IntentionQuestionProps) {
+  const { title, intention_answers: options } = props.question;
+  const { entry, change, frame } = useIntentionAnswer(props);
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const picked = entry.intention_answers.at(0);
+  const answer = options.find(({ id }) => id === picked?.id)?.title;
+  return (
+    <IntentionFrame {...frame}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`${title} ${answer ?? '選択してください'}`}
+        activeOpacity={0.8}
+        onPress={() => setOpen(true)}
+        style={styles.field}
+      >
+        <ThemedText
+          size="m1"
+          color={picked ? 'gray2' : 'gray4'}
+          lineHeight={18}
+          numberOfLines={2}
+          style={styles.text}
+        >
+          {picked ? answer : '選択してください'}
+        </ThemedText>
+        <Image source={require('@/src/assets/images/consultations/arrow.png')} style={styles.arrow} />
+      </TouchableOpacity>
+      <IntentionCommentInput
+        accessibilityLabel={`${title} コメント入力`}
+        value={entry.comment}
+        onChangeText={(comment) => change({ comment })}
+      />
+      {isOpen && (
+        <AnswerMultilinePicker
+          label={title}
+          items={options}
+          maxHeight={400}
+          selected={picked?.id}
+          onCancel={close}
+          onPress={({ id }) => {
+            close();
+            change({ intention_answers: [{ id, comment: '', isChecked: true }] });
+          }}
+        />
+      )}
+    </IntentionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    marginBottom: 8,
+    paddingHorizontal: 14,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+  },
+  text: { flex: 1 },
+  arrow: { width: 13, height: 8 },
+});

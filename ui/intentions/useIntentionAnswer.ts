@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import type { IntentionAnswerRecord, IntentionQuestion } from '@/api/rails/onlineMedical';
+import { accepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { useWhileOpen } from '@/app/useWhileOpen';
+import { canSave, toEntry, toQuestionAnswer, type IntentionAnswerEntry } from './intentionRules';
+
+export interface IntentionQuestionProps {
+  question: IntentionQuestion;
+  /** The latest saved answer; another one takes the place of what was edited. */
+  answered?: IntentionAnswerRecord;
+  /** Told of every change. */
+  onChangedValue?: (entry: IntentionAnswerEntry) => void;
+  /** Shows a button that saves this question alone. */
+  allowSubmit?: boolean;
+  /** The member whose wishes are saved */
+  patientId?: number;
+  successCallback?: () => void;
+}
+
+/** The answer to one question about the care in old age, while it is edited. */
+export function useIntentionAnswer({
+  question,
+  answered,
+  onChangedValue,
+  allowSubmit = false,
+  patientId,
+  successCallback,
+}: IntentionQuestionProps) {
+  const { token } = useAuth().state;
+  const [entry, setEntry] = useState(() => toEntry(question, answered));
+  const [taken, setTaken] = useState(answered);
+  if (taken !== answered) {
+    setTaken(answered);
+    setEntry(toEntry(question, answered));
+  }
+  const [isSaving, run] = useBusy();
+  const whileOpen = useWhileOpen();
+
+  const change = (part: Partial<IntentionAnswerEntry>) => {
+    const changed = { ...entry, ...part };
+    setEntry(changed);
+    onChangedValue?.(changed);
+  };
+  const save = () =>
+    run(async () => {
+      if (!patientId) return;
+      const body = { patient_id: patientId, question_answers: [toQuestionAnswer(question, entry)] };
+      const { onlineMedicalIntention } = tavroRailsApi;
+      accepted(await whileOpen(onlineMedicalIntention.postIntentionQuestionHistory(token, body)));
+      successCallback?.();
+    });
+  return {
+    entry,
+    change,
+    /** For the `IntentionFrame` around it. */
+    frame: {
+      title: question.title,
+      savedAt: answered?.created_at,
+      saving: allowSubmit ? { canSave: canSave(question, entry), isSaving, save } : undefined,
+    },
+  };
+}
