@@ -7,6 +7,7 @@ import { ConsultationSharePicker } from './booking/ConsultationSharePicker';
 import { OnlineHospitalSelect } from './booking/OnlineHospitalSelect';
 import { OnlineHospitalTime } from './booking/OnlineHospitalTime';
 import { OnlineMedicalAnswer } from './booking/OnlineMedicalAnswer';
+import { OnlineMedicalConsultationGuideline } from './booking/OnlineMedicalConsultationGuideline';
 import { OnlineMedicalPatientList } from './booking/OnlineMedicalPatientList';
 import { OnlineMedicalPayment } from './booking/OnlineMedicalPayment';
 import { OnlineMedicalScheduleConfirm } from './booking/OnlineMedicalScheduleConfirm';
@@ -17,7 +18,7 @@ import { OnlineMedicalNoteRegisterInsurance } from './insurance/OnlineMedicalNot
 
 /** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
 export default createStack({
-  OnlineMedicalConsultationGuideline: { component: Placeholder, initialParams: {} },
+  OnlineMedicalConsultationGuideline: { component: OnlineMedicalConsultationGuideline, initialParams: {} },
   OnlineMedicalAppointmentsDetail,
   OnlineMedicalAddUser,
   OnlineMedicalPreConsultation: Placeholder,

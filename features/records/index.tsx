@@ -1,3 +1,4 @@
+import { OnlineMedicalHistoryScreen } from '@/features/onlineMedical/history/OnlineMedicalHistoryScreen';
 import { QuestionnaireChatbot } from '@/features/questionnaires/QuestionnaireChatbot';
 import { QuestionnaireRecord } from '@/features/questionnaires/QuestionnaireRecord';
 import { createStack } from '@/ui/createStack';
@@ -43,5 +44,5 @@ export default createStack({
   AfterCheckQuestion: { component: AfterCheckQuestion, initialParams: {} },
   MentalCheckRecord: { component: Placeholder, initialParams: {} },
   MentalCheckDetail: { component: Placeholder, initialParams: {} },
-  OnlineMedicalConsultationHistory: { component: Placeholder, initialParams: {} },
+  OnlineMedicalConsultationHistory: { component: OnlineMedicalHistoryScreen, initialParams: {} },
 });

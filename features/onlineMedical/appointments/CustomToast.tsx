@@ -50,9 +50,7 @@ export function CustomToast({
 
   if (!visible) return null;
   const place =
-    position === 'top'
-      ? { top: insets.top }
-      : { bottom: insets.bottom + (Platform.OS === 'ios' ? 0 : 16) };
+    position === 'top' ? { top: insets.top } : { bottom: insets.bottom + (Platform.OS === 'ios' ? 0 : 16) };
   return (
     <Animated.View
       accessibilityRole="alert"

@@ -1,0 +1,68 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { kv } from '@/platform/kv';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { GradientButton } from '@/ui/GradientButton';
+import { PageIndicator } from '@/ui/PageIndicator';
+import { Pager, type PagerHandle } from '@/ui/Pager';
+import { Screen } from '@/ui/Screen';
+import { GuidePage } from './GuidePage';
+import { guidePages } from './guidePages';
+
+/** Explains online care before the first booking, and again to those who ask from an appointment. */
+export function OnlineMedicalConsultationGuideline({
+  route,
+}: ScreenProps<'OnlineMedicalConsultationGuideline'>) {
+  const appointmentId = route.params?.appointmentId;
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const pager = useRef<PagerHandle>(null);
+  const [page, setPage] = useState(0);
+  const blockHeight = Math.round((width * 400) / 375);
+
+  useFocusEffect(useCallback(() => pager.current?.show(0), []));
+
+  const back = () => {
+    if (appointmentId) openRoute('OnlineMedicalAppointmentsDetail', { appointmentId });
+    else goBack();
+  };
+  const next = () => {
+    if (page < guidePages.length - 1) return pager.current?.next();
+    if (appointmentId) return back();
+    // Without it the guide only opens once more.
+    kv.set('AgreeOnlineMedicalConsultation', 'true').catch((error) => console.warn(String(error)));
+    openRoute('OnlineMedicalPatientList');
+  };
+  return (
+    <Screen background="gray6" header={<FloatingHeader back={back} statusBarColor="transparent" />}>
+      <Pager
+        ref={pager}
+        pages={guidePages.map((content) => (
+          <GuidePage key={content.description} {...content} blockHeight={blockHeight} />
+        ))}
+        onPage={setPage}
+      />
+      <View style={[styles.dots, { top: blockHeight + 16 }]}>
+        <PageIndicator
+          pages={guidePages.length}
+          currentPage={page + 1}
+          colorCurrentDot="gray10"
+          colorDot="gray11"
+        />
+      </View>
+      <View style={[styles.button, { bottom: bottom + 32 }]}>
+        <GradientButton size="l" color="white" onPress={next}>
+          次へ
+        </GradientButton>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'none' },
+  button: { position: 'absolute', width: '100%', paddingHorizontal: 56, pointerEvents: 'box-none' },
+});
