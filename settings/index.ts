@@ -150,6 +150,14 @@ export const settings = {
     guide: `${server(process.env.EXPO_PUBLIC_SITE)}/online-medical-care-guide`,
     /** Where people register their national identity card as an insurance card. */
     myNumberPortal: process.env.EXPO_PUBLIC_MY_NUMBER_PORTAL || 'https://myna.go.jp/',
+    /** The room that the screens of a running session name. */
+    sessionRoom: process.env.EXPO_PUBLIC_SESSION_ROOM || 'https://meet.example/wox-pelm-brq',
+    /** Where those screens send people for their medicines. */
+    pharmacy: {
+      name: process.env.EXPO_PUBLIC_PHARMACY_NAME || 'Tavro薬局 本店',
+      address: process.env.EXPO_PUBLIC_PHARMACY_ADDRESS || '東京都あさひ市本町1丁目2番3号',
+      phone: process.env.EXPO_PUBLIC_PHARMACY_PHONE || '042-000-0000',
+    },
   },
 
   /** The operator's one-line notice under the account menu. */

@@ -1,5 +1,4 @@
 import { createStack } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
 import { OnlineMedicalAppointmentsDetail } from './appointments/OnlineMedicalAppointmentsDetail';
 import { OnlineMedicalCancelReservation } from './appointments/OnlineMedicalCancelReservation';
 import { AppointmentReservation } from './booking/AppointmentReservation';
@@ -15,16 +14,20 @@ import { OnlineMedicalQuestion } from './booking/preInterview/OnlineMedicalQuest
 import { OnlineMedicalAddUser } from './insurance/OnlineMedicalAddUser';
 import { OnlineMedicalMyNumber } from './insurance/OnlineMedicalMyNumber';
 import { OnlineMedicalNoteRegisterInsurance } from './insurance/OnlineMedicalNoteRegisterInsurance';
+import { OnlineMedicalConsultationFinished } from './session/OnlineMedicalConsultationFinished';
+import { OnlineMedicalPreConsultation } from './session/OnlineMedicalPreConsultation';
+import { OnlineMedicalTreatment } from './session/OnlineMedicalTreatment';
+import { OnlineMedicalTreatmentCompleted } from './session/OnlineMedicalTreatmentCompleted';
 
 /** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
 export default createStack({
   OnlineMedicalConsultationGuideline: { component: OnlineMedicalConsultationGuideline, initialParams: {} },
   OnlineMedicalAppointmentsDetail,
   OnlineMedicalAddUser,
-  OnlineMedicalPreConsultation: Placeholder,
-  OnlineMedicalConsultationFinished: Placeholder,
-  OnlineMedicalTreatment: Placeholder,
-  OnlineMedicalTreatmentCompleted: Placeholder,
+  OnlineMedicalPreConsultation,
+  OnlineMedicalConsultationFinished,
+  OnlineMedicalTreatment,
+  OnlineMedicalTreatmentCompleted,
   OnlineMedicalCancelReservation,
   OnlineMedicalPatientList,
   OnlineHospitalSelect,

@@ -7,7 +7,7 @@ declare module '@/app/routes' {
     OnlineMedicalAddUser: undefined;
     OnlineMedicalPreConsultation: undefined;
     OnlineMedicalConsultationFinished: undefined;
-    OnlineMedicalTreatment: undefined;
+    OnlineMedicalTreatment: { appointment?: AppointmentRecord } | undefined;
     OnlineMedicalTreatmentCompleted: undefined;
     OnlineMedicalCancelReservation: undefined;
     OnlineMedicalPatientList: undefined;

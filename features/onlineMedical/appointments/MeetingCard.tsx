@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { browser } from '@/platform/browser';
+import { openOutside } from '@/app/openPage';
 import { clipboard } from '@/platform/clipboard';
 import { settings } from '@/settings';
 import { GradientButton } from '@/ui/GradientButton';
@@ -41,7 +41,7 @@ export function MeetingCard({ texts, url, entry, onCopied }: Props) {
       <GradientButton
         size="x"
         color="green2"
-        onPress={() => void browser.openSystem(url ?? settings.onlineCare.guide).catch(() => {})}
+        onPress={() => void openOutside(url ?? settings.onlineCare.guide)}
       >
         {texts.txt_enter_meet}
       </GradientButton>

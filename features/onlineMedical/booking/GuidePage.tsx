@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { browser } from '@/platform/browser';
+import { openOutside } from '@/app/openPage';
 import { settings } from '@/settings';
 import { Gradient } from '@/ui/Gradient';
 import { primaryTheme } from '@/ui/theme';
@@ -44,7 +44,7 @@ export function GuidePage({ title, hasFees, description, image, hasLink, blockHe
             underline
             color="darkblue"
             accessibilityRole="link"
-            onPress={() => void browser.openSystem(settings.onlineCare.guide).catch(() => {})}
+            onPress={() => void openOutside(settings.onlineCare.guide)}
             style={styles.link}
           >
             さらに詳しいオンライン診療の説明はこちら

@@ -1,4 +1,4 @@
-import { browser } from '@/platform/browser';
+import { openOutside } from '@/app/openPage';
 import { settings } from '@/settings';
 import { LinkedText } from '@/ui/LinkedText';
 
@@ -19,7 +19,7 @@ export function PortalNote({ children, highlight }: Props) {
         {
           pattern: new RegExp(highlight, 'g'),
           style: { color: '#2F8CAE', textDecorationLine: 'underline' },
-          onPress: () => void browser.openSystem(settings.onlineCare.myNumberPortal).catch(() => {}),
+          onPress: () => void openOutside(settings.onlineCare.myNumberPortal),
         },
       ]}
     >

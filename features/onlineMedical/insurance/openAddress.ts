@@ -1,4 +1,4 @@
-import { browser } from '@/platform/browser';
+import { openOutside } from '@/app/openPage';
 import { isValidURL } from '@/ui/textTests';
 
 /** Opens a clinic's page outside the app; false for what is no web address. */
@@ -6,6 +6,6 @@ export function openAddress(address: string): boolean {
   if (!isValidURL(address)) return false;
   // The system opens none without its protocol.
   const url = /^https?:/i.test(address) ? address : `https://${address}`;
-  browser.openSystem(url).catch((error) => console.warn(String(error)));
+  void openOutside(url);
   return true;
 }
