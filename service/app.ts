@@ -24,6 +24,7 @@ import { sites } from './sites';
 import { start } from './start';
 import type { State } from './state';
 import { tiles } from './tiles';
+import { translation } from './translation';
 import { webApp } from './web';
 
 /** Every REST base of the app; whatever lies under them is an API call and never the web app. */
@@ -35,6 +36,7 @@ const startFiles = [
   '/prod',
   '/ulog',
   '/postal',
+  '/macros',
 ];
 
 /** One service with a state of its own. */
@@ -66,6 +68,7 @@ export function createApp() {
   app.route('/v10', schoolHealthCheck);
   app.route('/v1/tavro_patient', onlineCare);
   app.route('/postal', postalCodes);
+  app.route('/macros', translation);
   app.route('/pictures', pictures);
   app.route('/documents', documents);
   app.route('/id/city', cityPages);

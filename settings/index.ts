@@ -118,6 +118,15 @@ export const settings = {
   /** The web map's search, which the encoded name of a place follows. */
   mapSearch: process.env.EXPO_PUBLIC_MAP_SEARCH_URL || `${localService}/maps/search/`,
 
+  /** Translates notices: a web application of its own on a script service. */
+  translation: {
+    server: server(process.env.EXPO_PUBLIC_TRANSLATION_SERVER),
+    deploymentId: process.env.EXPO_PUBLIC_TRANSLATION_DEPLOYMENT || 'local',
+  },
+
+  /** The picture over the stress check's questions. */
+  stressCheckPicture: process.env.EXPO_PUBLIC_STRESS_CHECK_PICTURE || `${localService}/pictures/stress.png`,
+
   /** The picture over the temperature check's questions. */
   temperatureCheckPicture:
     process.env.EXPO_PUBLIC_TEMPERATURE_CHECK_PICTURE || `${localService}/pictures/thermometer.png`,

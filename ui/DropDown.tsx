@@ -56,7 +56,6 @@ export function DropDown<Item extends SelectorItem>({
         aria-expanded={!!place}
         aria-busy={isBusy}
         activeOpacity={0.8}
-        disabled={isBusy}
         hitSlop={7}
         onPress={open}
         style={styles.field}

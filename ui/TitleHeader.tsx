@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconColor } from '@/ui/icons/IconFrame';
@@ -9,6 +10,8 @@ import { RoundIconButton } from './RoundIconButton';
 interface Props {
   back?: BackTarget;
   children?: string;
+  /** Stands in place of the title. */
+  middle?: ReactNode;
   right?: {
     icon: IconType;
     /** What the button does, for people who can't see its icon */
@@ -27,6 +30,7 @@ interface Props {
 export function TitleHeader({
   back,
   children,
+  middle,
   right,
   transparent = false,
   inline = false,
@@ -42,11 +46,15 @@ export function TitleHeader({
     >
       <View style={styles.row} pointerEvents="box-none">
         <View style={styles.slot}>{back && <BackButton to={back} shadow={false} />}</View>
-        <View style={styles.title} accessibilityRole="header">
-          <FuriText color="primary" size="m3" weight="bold" showFuri={isShowFuri}>
-            {children}
-          </FuriText>
-        </View>
+        {middle ? (
+          <View style={styles.title}>{middle}</View>
+        ) : (
+          <View style={styles.title} accessibilityRole="header">
+            <FuriText color="primary" size="m3" weight="bold" showFuri={isShowFuri}>
+              {children}
+            </FuriText>
+          </View>
+        )}
         <View style={styles.slot}>
           {right && (
             <RoundIconButton label={right.label} shadow={false} onPress={right.onPress}>

@@ -1,13 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { openRoute } from '@/app/navigation';
+import { openNested, openRoute } from '@/app/navigation';
 import { displayNotification } from '@/app/push/pushNotifications';
 import { isSignedIn, useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
+import { useMessageDispatch } from '@/app/stores/messages';
 import { push, type PushData } from '@/platform/push';
 
 /** Shows the messages that arrive while the app is open, and opens what a tapped notification is about. */
 export function usePushMessages() {
   const { state } = useAuth();
+  const messages = useMessageDispatch();
   const {
     state: { couponIdScanned },
     dispatch,
@@ -21,7 +23,11 @@ export function usePushMessages() {
     heldTap.current = state.initialized ? null : data;
     if (!data || !isSignedIn(state)) return;
     if (data.type === 'AttendBodyTemperatureBot') openRoute('Consultation', { diseaseType: 'StudentCheck' });
-    else openRoute('Message');
+    else {
+      // The stack may stand at an older notice, over an inbox that was loaded before this message.
+      openNested('Message', 'Inbox');
+      messages({ type: 'REFRESH', isRefresh: true });
+    }
   });
 
   const handleMessage = useEffectEvent((data: PushData) => {

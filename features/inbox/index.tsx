@@ -1,13 +1,22 @@
 import { createStack } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { CouponNotificationDetail } from './CouponNotificationDetail';
+import { Inbox } from './Inbox';
+import { MentalCheckNotify } from './MentalCheckNotify';
+import { MessageDetail } from './MessageDetail';
+import { NotificationSettingScreen } from './NotificationSettingScreen';
+import { SpecialTermNotify } from './SpecialTermNotify';
+import { TemperatureDocument } from './TemperatureDocument';
 
 /** The inbox and the notices that it opens. */
 export default createStack({
-  Inbox: Placeholder,
-  Setting: Placeholder,
-  MessageDetail: Placeholder,
-  TemperatureDocument: Placeholder,
-  MentalCheckNotify: Placeholder,
-  CouponNotificationDetail: Placeholder,
-  SpecialTermNotify: Placeholder,
+  Inbox,
+  Setting: NotificationSettingScreen,
+  MessageDetail,
+  TemperatureDocument,
+  MentalCheckNotify,
+  CouponNotificationDetail,
+  SpecialTermNotify: {
+    component: SpecialTermNotify,
+    options: { presentation: 'transparentModal', animation: 'fade' },
+  },
 });

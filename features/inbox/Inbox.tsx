@@ -1,0 +1,311 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tavroRailsApi } from '@/api/rails';
+import type { UserNotification } from '@/api/rails/notifications';
+import { ask } from '@/app/ask';
+import { accepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { knownLanguage } from '@/i18n/language';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { showAlert } from '@/platform/alert';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { SwipeRow } from '@/platform/SwipeRow';
+import { CheckBox } from '@/ui/CheckBox';
+import { Divider } from '@/ui/Divider';
+import { GradientButton } from '@/ui/GradientButton';
+import { BackArrowIcon } from '@/ui/icons/BackArrowIcon';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { Loading } from '@/ui/Loading';
+import { Screen } from '@/ui/Screen';
+import { TabButton } from '@/ui/TabButton';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { MessageRow } from './MessageRow';
+import { inboxTexts, tabs, trashType } from './texts';
+import { useInbox, type InboxView } from './useInbox';
+import { useOpenNotice } from './useOpenNotice';
+
+/** What is chosen for the trash to begin with: all that has been read, and past requests for a check. */
+const defaultCheck = (rows: readonly UserNotification[]) =>
+  rows
+    .filter(
+      ({ is_lock, is_read, notifyable_type }) =>
+        !is_lock && (is_read || notifyable_type === 'AttendBodyTemperatureBot'),
+    )
+    .map(({ id }) => id);
+
+const isImportant = ({ notifyable_type }: UserNotification) =>
+  notifyable_type === 'CompaniesUser' || notifyable_type === 'TemperatureDocument';
+
+/** What clinic, school, company and city have written, and the trash. */
+export function Inbox() {
+  const { token } = useAuth().state;
+  const { bottom } = useSafeAreaInsets();
+  const [language, setLanguage] = useState(() => knownLanguage() ?? null);
+  const texts = useScreenTexts(inboxTexts, { fallback: 'en', onRead: setLanguage });
+  const list = useRef<FlatList>(null);
+  const lastTab = useRef<number>(tabs[0].type);
+  /** The ids that are chosen for the trash, while some are being chosen */
+  const [checked, setChecked] = useState<number[]>();
+  const [isBusy, run] = useBusy();
+
+  const inbox = useInbox((shown, how) => {
+    if (how === 'change') list.current?.scrollToOffset({ offset: 0 });
+    if (shown.type === trashType) return setChecked(undefined);
+    lastTab.current = shown.type;
+    setChecked((before) => before && defaultCheck(shown.rows));
+  });
+  const { view, isTrash } = inbox;
+  const openNotice = useOpenNotice(texts, inbox.markRead);
+
+  const act = (task: () => Promise<{ data: { status: number; message?: string } }>, done?: string) =>
+    run(async () => {
+      accepted(await task());
+      await inbox.reload();
+      if (done) showAlert(done);
+    });
+  const { notifications } = tavroRailsApi;
+  const trash = (...notification_id: number[]) => notifications.moveTrashMessage(token, { notification_id });
+
+  const changeMode = () => {
+    if (!checked && !isTrash) return setChecked(defaultCheck(view?.rows ?? []));
+    setChecked(undefined);
+    return inbox.openType(lastTab.current);
+  };
+  const moveChecked = () => {
+    if (!checked?.length) return showAlert(texts.txtCheckMessagesMoveToTrash);
+    return act(() => trash(...checked), texts.txtSelectedMessagesMovedTrash);
+  };
+  const emptyTrash = async () => {
+    if (!view?.rows.length) return;
+    const { txtEmptyTrashConfirmTitle, txtEmptyTrashConfirmDescription } = texts;
+    const isSure = await ask(txtEmptyTrashConfirmTitle, txtEmptyTrashConfirmDescription, [
+      { text: texts.txtCancel, style: 'cancel' },
+      { text: texts.txtEmptyTrashConfirmButton, value: true },
+    ]);
+    if (isSure) await act(() => notifications.deleteAllMessage(token), texts.txtAllMessagesDeleted);
+  };
+
+  const swipeActions = (notice: UserNotification, close: () => void) => {
+    const { id, title } = notice;
+    const notification_id = [id];
+    const button = (text: string, color: string, task: Parameters<typeof act>[0]) => (
+      <TouchableOpacity
+        key={text}
+        accessibilityRole="button"
+        accessibilityLabel={`${text} ${title}`}
+        onPress={() => {
+          close();
+          void act(task);
+        }}
+        style={[styles.action, { backgroundColor: color }]}
+      >
+        <ThemedText color="white" weight="bold" size="m1">
+          {text}
+        </ThemedText>
+      </TouchableOpacity>
+    );
+    if (isTrash) {
+      return [
+        button(texts.txtRevert, yellow, () => notifications.revertMessage(token, { notification_id })),
+        button(texts.txtDelete, red, () => notifications.deleteMessage(token, { notification_id })),
+      ];
+    }
+    return [
+      isImportant(notice) &&
+        button(texts.txtProtected, yellow, () =>
+          notifications.updateLockMessage(token, { id, is_lock: true }),
+        ),
+      button(texts.txtTrash, red, () => trash(id)),
+    ];
+  };
+
+  const renderRow = ({ item }: { item: UserNotification }) => {
+    const isChecked = !!checked?.includes(item.id);
+    const toggle = () =>
+      setChecked((ids = []) => (isChecked ? ids.filter((id) => id !== item.id) : [...ids, item.id]));
+    const { is_read, is_lock, has_attachment_flag } = item;
+    const marks = [
+      !is_read && texts.unread,
+      is_lock && texts.locked,
+      has_attachment_flag && texts.attachment,
+    ];
+    return (
+      <>
+        <SwipeRow enabled={!is_lock} actions={(close) => swipeActions(item, close)}>
+          <TouchableOpacity
+            accessibilityRole={checked ? 'checkbox' : 'button'}
+            aria-checked={checked && isChecked}
+            accessibilityLabel={[item.title, ...marks].filter(Boolean).join(' ')}
+            activeOpacity={0.8}
+            disabled={!!checked && is_lock}
+            onPress={() => (checked ? toggle() : openNotice(item))}
+            style={styles.row}
+          >
+            <MessageRow
+              message={item}
+              language={language}
+              isClick={
+                checked && (
+                  <View style={[styles.check, is_lock && styles.disabled]}>
+                    <CheckBox isActive={isChecked} />
+                  </View>
+                )
+              }
+            />
+          </TouchableOpacity>
+        </SwipeRow>
+        <Divider />
+      </>
+    );
+  };
+
+  const pageButtons = <PageButtons view={view} inbox={inbox} texts={texts} />;
+  const isChoosing = !!checked;
+  return (
+    <Screen
+      isBusy={isBusy || (inbox.isChanging && !!view)}
+      header={
+        <TitleHeader
+          inline
+          back
+          right={{
+            icon: isChoosing || isTrash ? 'multiply' : 'trashClose',
+            label: isChoosing || isTrash ? texts.txtClose : texts.txtTrash,
+            iconSize: 21,
+            color: 'red',
+            onPress: changeMode,
+          }}
+          middle={
+            isChoosing && (
+              <GradientButton
+                size="s2"
+                color="white"
+                shadow={false}
+                onPress={() => inbox.openType(trashType)}
+              >
+                {texts.txtViewTrash}
+              </GradientButton>
+            )
+          }
+        >
+          {isTrash ? texts.txtTrash : texts.txtNotice}
+        </TitleHeader>
+      }
+    >
+      {!isTrash && (
+        <View accessibilityRole="tablist" style={styles.tabs}>
+          {tabs.map(({ type, text }) => (
+            <TabButton
+              key={type}
+              color="white"
+              isActive={type === (view?.type ?? tabs[0].type)}
+              onPress={() => inbox.openType(type)}
+              // The longer the label, the wider: each stays on one line.
+              style={{ flex: text.length + 1 }}
+            >
+              {text}
+            </TabButton>
+          ))}
+        </View>
+      )}
+      {view ? (
+        <>
+          <View style={styles.bar}>
+            <ThemedText size="m1" color="gray3">
+              {`${view.first} - ${view.last} | ${view.total}`}
+            </ThemedText>
+            {pageButtons}
+          </View>
+          {isChoosing && (
+            <TouchableOpacity accessibilityRole="button" onPress={moveChecked} style={styles.move}>
+              <ThemedText color="white" weight="bold" align="center">
+                {texts.txtTrashModeMessage}
+              </ThemedText>
+            </TouchableOpacity>
+          )}
+          {isTrash && (
+            <TouchableOpacity accessibilityRole="button" onPress={emptyTrash} style={styles.empty}>
+              <ThemedText color="red" underline align="center">
+                {texts.txtDeleteModeMessage}
+              </ThemedText>
+            </TouchableOpacity>
+          )}
+          <FlatList
+            ref={list}
+            data={view.rows}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={renderRow}
+            extraData={checked}
+            refreshControl={
+              <RefreshControl refreshing={inbox.isPulling && !isBusy} onRefresh={inbox.reload} />
+            }
+            style={styles.list}
+          />
+          <View style={[styles.bar, styles.bottom, { paddingBottom: bottom + 4 }]}>{pageButtons}</View>
+        </>
+      ) : (
+        <Loading hasFailed={inbox.hasFailed} reload={inbox.reload} />
+      )}
+    </Screen>
+  );
+}
+
+interface PageButtonsProps {
+  view?: InboxView;
+  inbox: Pick<ReturnType<typeof useInbox>, 'previous' | 'next'>;
+  texts: typeof inboxTexts.ja;
+}
+
+function PageButtons({ view, inbox, texts }: PageButtonsProps) {
+  const isFirst = !view || view.page === 1;
+  const isLast = !view?.nextPage;
+  return (
+    <View style={styles.pages}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={texts.previousPage}
+        disabled={isFirst}
+        onPress={inbox.previous}
+        style={styles.page}
+      >
+        <BackArrowIcon size={20} color={isFirst ? 'gray5' : 'primary'} />
+      </TouchableOpacity>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={texts.nextPage}
+        disabled={isLast}
+        onPress={inbox.next}
+        style={styles.page}
+      >
+        <ChevronRightIcon size={28} color={isLast ? 'gray5' : 'primary'} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const { yellow, red, white, gray6 } = primaryTheme.color;
+
+const styles = StyleSheet.create({
+  tabs: { flexDirection: 'row', paddingHorizontal: 8, backgroundColor: gray6 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingStart: 16,
+    paddingEnd: 8,
+  },
+  bottom: { justifyContent: 'flex-end' },
+  pages: { flexDirection: 'row' },
+  page: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  move: { marginHorizontal: 16, marginBottom: 8, padding: 12, borderRadius: 24, backgroundColor: '#E77453' },
+  empty: { padding: 12, backgroundColor: '#FDECEC' },
+  list: { flex: 1 },
+  row: { padding: 16, backgroundColor: white },
+  check: { marginEnd: 12 },
+  disabled: { opacity: 0.3 },
+  action: { minWidth: 72, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
+});

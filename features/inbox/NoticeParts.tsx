@@ -1,0 +1,78 @@
+import { decodeHTMLStrict } from 'entities/decode';
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { UserNotification } from '@/api/rails/notifications';
+import { openPage } from '@/app/openPage';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { LockIcon } from '@/ui/icons/LockIcon';
+import { LinkedText, webAddress, type LinkedPart } from '@/ui/LinkedText';
+import { ThemedText } from '@/ui/ThemedText';
+import { OpenLockIcon } from './icons';
+import { inboxTexts } from './texts';
+import type { useProtection } from './useProtection';
+
+const links: LinkedPart[] = [
+  {
+    pattern: webAddress,
+    style: { color: '#54a1c5', textDecorationLine: 'underline' },
+    onPress: (address) => void openPage(address),
+  },
+];
+
+interface NoticeLineProps {
+  date: string;
+  notice: UserNotification;
+  protection: ReturnType<typeof useProtection>;
+  children?: ReactNode;
+}
+
+/** A notice's date and, unless it lies in the trash, the lock that keeps it from there. */
+export function NoticeLine({ date, notice, protection, children }: NoticeLineProps) {
+  const texts = useScreenTexts(inboxTexts, { fallback: 'en' });
+  const { isProtected, toggle } = protection;
+  const Icon = isProtected ? LockIcon : OpenLockIcon;
+  return (
+    <View style={styles.line}>
+      <ThemedText color="gray4">{date}</ThemedText>
+      {children}
+      {!notice.is_deleted && (
+        <TouchableOpacity
+          role="switch"
+          aria-checked={isProtected}
+          aria-label={texts.txtProtected}
+          hitSlop={5}
+          onPress={toggle}
+          style={styles.lock}
+        >
+          <Icon size={20} color={isProtected ? 'primary' : 'gray3'} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+export const decoded = (text: string) => decodeHTMLStrict(text);
+
+export const NoticeTitle = ({ children }: { children: string }) => (
+  <ThemedText size="m1" weight="medium" color="gray2" style={styles.title}>
+    {decoded(children).replace('``', '"')}
+  </ThemedText>
+);
+
+export const NoticeBody = ({ children, isRead }: { children: string; isRead: boolean }) => (
+  <LinkedText parts={links} allowFontScaling={false} color="gray2" weight={isRead ? 'normal' : 'bold'}>
+    {decoded(children)}
+  </LinkedText>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  lock: {
+    width: 44,
+    height: 44,
+    marginStart: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { marginBottom: 8 },
+});

@@ -1,0 +1,121 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import type { NotificationPage, UserNotification } from '@/api/rails/notifications';
+import { load } from '@/app/load';
+import { accepted } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useMessages } from '@/app/stores/messages';
+import { tabs, trashType } from './texts';
+
+/** Notices that the server sends at once */
+const pageSize = 20;
+
+/** One page of a tab or of the trash, as the newest load has brought it. */
+export interface InboxView {
+  type: number;
+  page: number;
+  rows: UserNotification[];
+  nextPage: number;
+  total: number;
+  /** The places of its rows in the whole list */
+  first: number;
+  last: number;
+}
+
+type Loading = 'change' | 'pull';
+
+const pagesOf = (total: number) => Math.ceil(total / pageSize);
+
+function viewOf(type: number, page: number, answer: NotificationPage, before?: InboxView): InboxView {
+  const { results: rows = [], next_page, total_notifications: total = 0 } = answer;
+  const start = pageSize * (page - 1);
+  // A page beyond the last leaves the counter alone.
+  const { first, last } = rows.length
+    ? { first: start + 1, last: start + rows.length }
+    : total && before
+      ? before
+      : { first: 0, last: 0 };
+  return { type, page, rows, total, nextPage: next_page ?? 0, first, last };
+}
+
+/** The view that the inbox shows, and the ways to another one. Only the newest load counts. */
+export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
+  const { token } = useAuth().state;
+  const { state: store, dispatch } = useMessages();
+  const [view, setView] = useState<InboxView>();
+  const [loading, setLoading] = useState<Loading>();
+  const [hasFailed, setFailed] = useState(false);
+  const newest = useRef(0);
+
+  const open = async (type: number, page: number, how: Loading, before?: InboxView) => {
+    const own = ++newest.current;
+    const fetch = async (wanted: number) =>
+      accepted(await tavroRailsApi.notifications.getNotificationList(token, { page: wanted, type }));
+    setLoading(how);
+    setFailed(false);
+    try {
+      let shownPage = page;
+      let answer = await fetch(page);
+      const pages = pagesOf(answer.total_notifications ?? 0);
+      if (how === 'pull' && pages && page > pages && !answer.results?.length) {
+        // The last notice of the last page has just gone.
+        shownPage = pages;
+        answer = await fetch(pages);
+      }
+      if (own !== newest.current) return;
+      const shown = viewOf(type, shownPage, answer, before);
+      setView(shown);
+      dispatch({ type: 'INIT', messages: shown.rows });
+      onShow(shown, how);
+    } catch (error) {
+      if (own !== newest.current) return;
+      if (before) showRequestError(error);
+      setFailed(true);
+    }
+    if (own === newest.current) setLoading(undefined);
+  };
+
+  const reload = () => open(view?.type ?? tabs[0].type, view?.page ?? 1, 'pull', view);
+
+  const onOpen = useEffectEvent(() => open(tabs[0].type, 1, 'change'));
+  useEffect(() => {
+    load(onOpen);
+    return () => {
+      newest.current += 1;
+    };
+  }, []);
+
+  const onRefresh = useEffectEvent(() => {
+    dispatch({ type: 'REFRESH', isRefresh: false });
+    return reload();
+  });
+  useEffect(() => {
+    if (store.isRefresh) load(onRefresh);
+  }, [store.isRefresh]);
+
+  return {
+    view,
+    hasFailed,
+    isChanging: loading === 'change',
+    isPulling: loading === 'pull',
+    reload,
+    /** Opens a tab or the trash from its start; what is shown already is left alone. */
+    openType: (type: number) =>
+      view?.type === type && view.page === 1 ? undefined : open(type, 1, 'change', view),
+    previous: () =>
+      view && open(view.type, Math.max(1, Math.min(view.page - 1, pagesOf(view.total))), 'change', view),
+    next: () => view && open(view.type, view.page + 1, 'change', view),
+    markRead: (id: number) => {
+      dispatch({ type: 'READ', id });
+      setView(
+        (shown) =>
+          shown && {
+            ...shown,
+            rows: shown.rows.map((row) => (row.id === id ? { ...row, is_read: true } : row)),
+          },
+      );
+    },
+    isTrash: view?.type === trashType,
+  };
+}

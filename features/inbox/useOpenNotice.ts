@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native';
+import { tavroRailsApi } from '@/api/rails';
+import type { NotifyableType, UserNotification } from '@/api/rails/notifications';
+import { ask } from '@/app/ask';
+import type { WhileWanted } from '@/app/load';
+import { openNested, openRoute } from '@/app/navigation';
+import { Refusal, resultOf } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultationDispatch } from '@/app/stores/consultation';
+import { useBusy } from '@/app/useBusy';
+import { useLatestLoad } from '@/app/useLatestLoad';
+import { buildStressCheckList } from '@/features/consultation/stressCheckList';
+import { showAlert } from '@/platform/alert';
+import { settings } from '@/settings';
+import type { InboxTexts } from './texts';
+
+/** What the answer to the interview offer is an answer to, in every language. */
+const interviewQuestion =
+  'ストレスチェックの結果、「高ストレス」となった方に対して、ご案内をさせて頂いております。産業医による面談を希望されますか？';
+
+type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
+
+/** Gives the function that a tap on a notice calls: it marks the notice read and leads to what it is about. */
+export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void) {
+  const { token } = useAuth().state;
+  const consultation = useConsultationDispatch();
+  const navigation = useNavigation();
+  const startLatest = useLatestLoad();
+  const [, runAnswer] = useBusy();
+
+  const remarkMessageAsRead = ({ id }: UserNotification) => {
+    markRead(id);
+    return tavroRailsApi.notifications.messageMarkAsReadMessage(token, { notification_id: [String(id)] });
+  };
+
+  const openStressCheck =
+    (diseaseName: string, diseaseType: 'StressCheck' | 'MiniStressCheck'): Step =>
+    async (_notice, whileWanted) => {
+      const lists = resultOf(await whileWanted(tavroRailsApi.diseaseList.getDiseaseList(token)));
+      openRoute('Consultation', { diseaseType });
+      consultation({
+        type: 'UPDATE_PARENT_DISEASE_ID',
+        id: 0,
+        disease_pic: settings.stressCheckPicture,
+        diseaseName,
+        diseaseList: buildStressCheckList(lists),
+        screenName: '',
+      });
+    };
+
+  const openActivity: Step = async ({ notifyable_id }, whileWanted) => {
+    const record = resultOf(
+      await whileWanted(tavroRailsApi.consultation.singleConsultation(notifyable_id, token)),
+    );
+    if (record.doctor_response?.activity_present === true) {
+      return openNested('MedicalRecord', 'AfterCheckQuestion', { consultationId: record.id });
+    }
+    openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
+  };
+
+  /** A notice of this kind counts as read once the offer has been answered. */
+  const offerInterview: Step = async (notice) => {
+    const title = texts.txtInformationAboutInterview;
+    if (notice.is_read) return showAlert(title, texts.txtAlreadyAnswered, [{ text: texts.txtClose }]);
+    const isWanted = await ask(title, texts.txtGuideToHighStress, [
+      { text: texts.txtAgree, value: true },
+      { text: texts.txtNoThankYou, value: false },
+    ]);
+    if (isWanted === undefined) return;
+    await runAnswer(async () => {
+      const { data } = await tavroRailsApi.UserAnswer.postUserAnswer(token, {
+        question_text: interviewQuestion,
+        answer_text: isWanted,
+        stress_check_id: notice.notifyable_id,
+      });
+      if (data.status === 0) throw new Refusal(data.message ?? '');
+      remarkMessageAsRead(notice).catch((error) => console.warn(String(error)));
+      if (isWanted) showAlert(texts.txtInterviewCompleted);
+    });
+  };
+
+  const document: Step = (notificationDetail) => openRoute('TemperatureDocument', { notificationDetail });
+  const coupon: Step = (notificationDetail) => openRoute('CouponNotificationDetail', { notificationDetail });
+
+  const steps: Partial<Record<NotifyableType, Step>> = {
+    PrivateDoctorNotification: document,
+    SuperCityNotification: document,
+    TemperatureDocument: document,
+    CustomNotification: (notificationDetail) => openRoute('MessageDetail', { notificationDetail }),
+    MentalCheckNotification: (notificationDetail) => openRoute('MentalCheckNotify', { notificationDetail }),
+    SpecialTerm: (notificationDetail) => openRoute('SpecialTermNotify', { notificationDetail }),
+    Coupon: coupon,
+    Coupon_Used: coupon,
+    Consultation: ({ notifyable_id: id }) => openNested('MedicalRecord', 'ConsultationRecord', { id }),
+    ConsultationActivity: openActivity,
+    AttendBodyTemperatureBot: () => openRoute('Consultation', { diseaseType: 'StudentCheck' }),
+    AttendStressCheck: openStressCheck('ストレスチェック', 'StressCheck'),
+    MiniStressCheck: openStressCheck('ミニストレスチェック', 'MiniStressCheck'),
+    StressCheck: offerInterview,
+    CompaniesUser: () => openNested('Profile', 'Status'),
+    UserReferral: () => openNested('Profile', 'PointHistory'),
+    VaccinationReservation: () => openRoute('Consultation', { diseaseType: 'VaccineRecord' }),
+    QuestionnaireRequestNotification: () => openNested('MedicalRecord', 'QuestionnaireRecord'),
+  };
+
+  /** The newest tap counts, and only while the inbox is still in sight. */
+  return (notice: UserNotification) =>
+    startLatest(async (whileWanted) => {
+      if (!notice.is_read && notice.notifyable_type !== 'StressCheck') {
+        await whileWanted(remarkMessageAsRead(notice).catch((error) => console.warn(String(error))));
+      }
+      const whileInSight: WhileWanted = async (call) => {
+        const reply = await whileWanted(call);
+        return navigation.isFocused() ? reply : new Promise(() => {});
+      };
+      if (!navigation.isFocused()) return;
+      try {
+        await steps[notice.notifyable_type]?.(notice, whileInSight);
+      } catch (error) {
+        showRequestError(error);
+      }
+    });
+}
