@@ -30,7 +30,7 @@ test('a request is repeated after each delay until it succeeds', async () => {
 
 test('requests that fail for good are logged together, without the secrets of their addresses', async () => {
   set_patientId(123);
-  const urls = ['https://host/auth?code=c1&page=2&search=%E7%97%94', 'https://host/b'];
+  const urls = ['https://host/auth?code=c1&auth_id=12&page=2&search=%E7%97%94', 'https://host/b'];
   send.mockImplementation(async (request) => {
     if (request.url.startsWith('https://host')) throw failure(request);
     return answer;
@@ -44,7 +44,7 @@ test('requests that fail for good are logged together, without the secrets of th
   expect(send).toHaveBeenCalledTimes(7);
   const log = send.mock.lastCall![0];
   expect(log.url).toBe('https://log/organization/android/rel/123/neterr');
-  const masked = 'https://host/auth?code=***&page=2&search=***';
+  const masked = 'https://host/auth?code=***&auth_id=***&page=2&search=***';
   const error = { message: 'Request failed', code: 'ERR_BAD_RESPONSE', method: 'GET', status: 500 };
   expect(JSON.parse(log.data as string)).toEqual([
     { url: masked, error: { ...error, url: masked } },

@@ -27,9 +27,12 @@ export function debug_send_log(url: string, failure: unknown) {
   setTimeout(flush, flushDelay);
 }
 
-/** An address fit for logs: of its query only plain numbers stay, no codes and nothing that people typed. */
+/**
+ * An address fit for logs: of its query only plain numbers stay, no codes and nothing that people typed. An `auth_id`
+ * alone opens a person's record.
+ */
 export function withoutSecrets(url: string) {
-  return url.replace(/([?&][^=&#]*=)(?!\d+(?:[&#]|$))[^&#]+/g, '$1***');
+  return url.replace(/([?&](?:auth_id=|[^=&#]*=(?!\d+(?:[&#]|$))))[^&#]+/g, '$1***');
 }
 
 function describe(failure: unknown) {

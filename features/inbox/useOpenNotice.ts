@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import type { NotifyableType, UserNotification } from '@/api/rails/notifications';
 import { ask } from '@/app/ask';
+import { useFollowUps } from '@/app/consultation/useFollowUps';
 import type { WhileWanted } from '@/app/load';
 import { openNested, openRoute } from '@/app/navigation';
 import { Refusal, resultOf } from '@/app/reply';
@@ -25,6 +26,7 @@ type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void) {
   const { token } = useAuth().state;
   const consultation = useConsultationDispatch();
+  const { openAfterCheck } = useFollowUps();
   const navigation = useNavigation();
   const startLatest = useLatestLoad();
   const [, runAnswer] = useBusy();
@@ -53,9 +55,7 @@ export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void)
     const record = resultOf(
       await whileWanted(tavroRailsApi.consultation.singleConsultation(notifyable_id, token)),
     );
-    if (record.doctor_response?.activity_present === true) {
-      return openNested('MedicalRecord', 'AfterCheckQuestion', { consultationId: record.id });
-    }
+    if (record.doctor_response?.activity_present === true) return openAfterCheck(record);
     openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
   };
 

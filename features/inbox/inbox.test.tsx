@@ -1,0 +1,44 @@
+import { screen, waitFor } from '@testing-library/react';
+import { userEvent } from '@testing-library/user-event';
+import { openNested } from '@/app/navigation';
+import { openApp, shows } from '@/app/shell/testApp';
+import { localService } from '@/service/localService';
+import { cutTranslation } from './translation';
+
+const service = localService();
+
+test.each([
+  { what: 'a ruled line in the body', title: 'A', text: 'a===b\n=====\nc', cut: ['a', 'b\n=====\nc'] },
+  { what: 'a separator in the title', title: 'A===B', text: 'a===b===c', cut: ['a===b', 'c'] },
+  { what: 'a lost separator', title: 'A', text: 'a b', cut: undefined },
+])('a translation is cut behind its title: $what', ({ title, text, cut }) => {
+  expect(cutTranslation(text, title, '===')).toEqual(cut && { title: cut[0], body: cut[1] });
+});
+
+test('a switch that the server did not take stands as it was; fields without a switch are kept', async () => {
+  await openApp({ auth: { initialized: true, ...(await service.signIn()) } });
+  await shows('HomeTab');
+  openNested('Message', 'Setting');
+  const user = userEvent.setup();
+  const reminder = await screen.findByRole('switch', { name: '体温チェックのリマインド' });
+  const saved = async () =>
+    (await service.requests('/notification_setting'))
+      .filter(({ method }) => method === 'PUT')
+      .map(({ body }) => (body as { setting: object }).setting);
+  const loaded = {
+    consultation_response: true,
+    consultation_activity: true,
+    body_temperature: true,
+    campaign: true,
+  };
+  await waitFor(async () => expect(await saved()).toEqual([loaded]));
+  await waitFor(() => expect(reminder.getAttribute('aria-disabled')).not.toBe('true'));
+
+  await user.click(reminder);
+  await waitFor(async () => expect((await saved()).at(-1)).toEqual({ ...loaded, body_temperature: false }));
+  await waitFor(() => expect(reminder.getAttribute('aria-disabled')).not.toBe('true'));
+  await service.fail({ path: '/notification_setting', method: 'PUT', times: 3, status: 500 });
+  await user.click(reminder);
+  await screen.findByRole('alertdialog');
+  expect(reminder.getAttribute('aria-checked')).toBe('false');
+});
