@@ -14,12 +14,10 @@ const missingInJsdom = [
   'TextEncoder',
 ];
 
-function freePort() {
+/** Keeps a free port from every other process until the local service takes it. */
+function holdPort() {
   return new Promise((resolve) => {
-    const server = createServer().listen(0, '127.0.0.1', () => {
-      const { port } = server.address();
-      server.close(() => resolve(port));
-    });
+    const server = createServer().listen(0, '127.0.0.1', () => resolve(server));
   });
 }
 
@@ -39,9 +37,12 @@ module.exports = class extends TestEnvironment {
       sent.push(this);
       return send.apply(this, body);
     };
-    this.global.process.env.EXPO_PUBLIC_SERVICE_URL = `http://localhost:${await freePort()}`;
+    this.port = await holdPort();
+    this.global.process.env.EXPO_PUBLIC_SERVICE_URL = `http://localhost:${this.port.address().port}`;
+    this.global.releasePort = () => new Promise((resolve) => this.port.close(resolve));
   }
   async teardown() {
+    this.port.close();
     // What the app begins once a test file has ended would keep the process alive.
     this.global.setTimeout = () => 0;
     this.global.setInterval = () => 0;

@@ -14,6 +14,7 @@ export function localService() {
 
   let service: RunningService;
   beforeAll(async () => {
+    await (globalThis as { releasePort?: () => Promise<void> }).releasePort?.();
     service = await startService({ port: Number(new URL(url).port) });
   });
   beforeEach(() => post('/dev/reset'));
