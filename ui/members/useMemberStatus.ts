@@ -35,7 +35,7 @@ export function useMemberStatus() {
   });
 
   useEffect(() => {
-    // The home screen reminds of the check until then.
+    // Notes that the family has found the school's checks; nothing asks for it yet.
     if (isSchoolCheck) kv.set('school_check_tapped', 'true').catch(() => {});
   }, [isSchoolCheck]);
 
