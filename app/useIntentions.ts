@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from './reply';
 import { useAuth } from './stores/auth';
@@ -30,12 +31,14 @@ export function useIntentionAnswers(memberId: number | undefined) {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
 
+  const loadedFor = useRef<number>(undefined);
   const { value, hasFailed, reload } = useLoaded(memberId, async (id, whileWanted) => {
-    dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS' });
+    if (loadedFor.current !== id) dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS' });
     const latestIntentionAnswers = resultOf(
       await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionAnswersByPatient(token, id)),
     );
     dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS', latestIntentionAnswers });
+    loadedFor.current = id;
     return id;
   });
   const isOwn = memberId !== undefined && value === memberId;

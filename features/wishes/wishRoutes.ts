@@ -1,8 +1,12 @@
 import type { StackTable } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 /** What a member wishes for the time when words fail. */
 export const wishRoutes = {
-  PatientMedicalPlansHistory: { component: Placeholder },
-  PatientMedicalPlansQuestions: { component: Placeholder },
+  PatientMedicalPlansHistory: {
+    component: lazyScreen(() => import('./PatientMedicalPlansHistory'), 'PatientMedicalPlansHistory'),
+  },
+  PatientMedicalPlansQuestions: {
+    component: lazyScreen(() => import('./PatientMedicalPlansQuestions'), 'PatientMedicalPlansQuestions'),
+  },
 } satisfies StackTable;

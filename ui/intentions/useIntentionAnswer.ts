@@ -32,7 +32,8 @@ export function useIntentionAnswer({
   const { token } = useAuth().state;
   const [entry, setEntry] = useState(() => toEntry(question, answered));
   const [taken, setTaken] = useState(answered);
-  if (taken !== answered) {
+  // Saving one question loads the answers to all: what is being edited elsewhere stays.
+  if (taken?.created_at !== answered?.created_at) {
     setTaken(answered);
     setEntry(toEntry(question, answered));
   }

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tavroRailsApi } from '@/api/rails';
+import { openRoute } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
+import { useSchoolDept } from '@/app/stores/schoolDept';
+import { useBusy } from '@/app/useBusy';
+import { useIntentionAnswers, useIntentionQuestions } from '@/app/useIntentions';
+import { CustomAlert } from '@/ui/CustomAlert';
+import { GradientButton } from '@/ui/GradientButton';
+import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
+import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
+import { Loading } from '@/ui/Loading';
+import { Screen } from '@/ui/Screen';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+
+const redTitle = { title: { color: 'red2' } } as const;
+
+/** The wishes of the member being edited. Each question is saved by itself. */
+export function PatientMedicalPlansQuestions() {
+  const { bottom } = useSafeAreaInsets();
+  const { token } = useAuth().state;
+  const patientId = useSchoolDept().state.tempPatient?.id;
+  const dispatch = useOnlineMedicalDispatch();
+  const questions = useIntentionQuestions();
+  const answers = useIntentionAnswers(patientId);
+  const [isSaved, setSaved] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const [isDeleting, run] = useBusy();
+
+  const deleteHistory = () =>
+    run(async () => {
+      if (!patientId) return;
+      const { onlineMedicalIntention } = tavroRailsApi;
+      accepted(await onlineMedicalIntention.deleteAllHistoryIntentionQuestionAnswers(token, patientId));
+      dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS', latestIntentionAnswers: [] });
+    });
+  const reload = () => {
+    if (questions.hasFailed) questions.reload();
+    if (answers.hasFailed) answers.reload();
+  };
+
+  return (
+    <Screen
+      background="gray6"
+      isBusy={isDeleting}
+      header={
+        <TitleHeader inline back>
+          心づもりの編集
+        </TitleHeader>
+      }
+    >
+      <View style={styles.panel}>
+        <KeyboardAwareScrollView style={styles.questions} contentContainerStyle={styles.content}>
+          {questions.questions && (answers.answers || !patientId) ? (
+            questions.questions.map((question) => (
+              <IntentionQuestionField
+                key={question.id}
+                question={question}
+                answered={answers.answers?.find(
+                  ({ intention_question_id }) => intention_question_id === question.id,
+                )}
+                allowSubmit
+                patientId={patientId}
+                successCallback={() => {
+                  setSaved(true);
+                  answers.reload();
+                }}
+              />
+            ))
+          ) : (
+            <Loading hasFailed={questions.hasFailed || answers.hasFailed} reload={reload} />
+          )}
+        </KeyboardAwareScrollView>
+        <View style={[styles.footer, { paddingBottom: bottom + 8 }]}>
+          <GradientButton size="s2" color="white" onPress={() => openRoute('PatientMedicalPlansHistory')}>
+            心づもりの更新履歴
+          </GradientButton>
+          <TouchableOpacity accessibilityRole="button" onPress={() => setAsking(true)} style={styles.delete}>
+            <ThemedText color="red2" underline align="center">
+              全ての心づもりの更新履歴を削除する
+            </ThemedText>
+          </TouchableOpacity>
+        </View>
+      </View>
+      <CustomAlert
+        modalVisible={isSaved}
+        setModalVisible={setSaved}
+        title="変更を保存"
+        message="ユーザー情報を更新しました。"
+        buttons={[{ text: 'OK', styles: { color: '#007AFF', fontWeight: 'bold' } }]}
+      />
+      <CustomAlert
+        modalVisible={isAsking}
+        setModalVisible={setAsking}
+        ios={redTitle}
+        android={redTitle}
+        title="履歴をクリア"
+        message="すべての返信履歴が削除されますが、よろしいですか?"
+        buttons={[
+          { text: 'いいえ' },
+          {
+            text: 'はい',
+            func: () => void deleteHistory(),
+            styles: { color: '#FB4E4E', fontWeight: 'bold' },
+          },
+        ]}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: primaryTheme.cornerRadius.l,
+    borderTopRightRadius: primaryTheme.cornerRadius.l,
+    backgroundColor: '#fff',
+  },
+  questions: { flex: 1 },
+  content: { padding: 16 },
+  footer: { paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderColor: '#E0E0E0' },
+  delete: { minHeight: 44, justifyContent: 'center' },
+});
