@@ -31,8 +31,11 @@ export type SchoolDeptAction =
   | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: SchoolData }
   | { type: 'UPDATE_SCHOOL_ACTIVITY'; activity?: ActivityGroup[] }
   | { type: 'UPDATE_TEMP_PATIENT'; tempPatient?: TempPatient }
-  /** Only these fields; what was typed while a photo was taken or an address looked up stays. */
-  | { type: 'CHANGE_TEMP_PATIENT'; change: TempPatient }
+  /**
+   * Only these fields; what was typed while a photo was taken or an address looked up stays. What a late reply says of
+   * one member, `memberId`, doesn't reach the next one.
+   */
+  | { type: 'CHANGE_TEMP_PATIENT'; change: TempPatient; memberId?: number }
   | { type: 'UNLINK_SCHOOL'; unlinkSchool?: boolean };
 
 /** Stands for the grade and the class of a school that has just been verified. */
@@ -55,6 +58,7 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
     case 'UPDATE_TEMP_PATIENT':
       return { ...state, tempPatient: action.tempPatient };
     case 'CHANGE_TEMP_PATIENT':
+      if (action.memberId && action.memberId !== state.tempPatient?.id) return state;
       return { ...state, tempPatient: { ...state.tempPatient, ...action.change } };
     case 'UNLINK_SCHOOL':
       return { ...state, unlinkSchool: action.unlinkSchool };

@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatISODate, getYMDateTime } from '@/app/helpers/dates';
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { ChoiceItem } from '@/ui/ChoiceItem';
+import { Divider } from '@/ui/Divider';
+import { GradientButton } from '@/ui/GradientButton';
+import { SelectorField } from '@/ui/SelectorField';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { HistoryPage } from './HistoryPage';
+import { newId, withRecord } from './records';
+
+const situations = ['治った', '治っていない', '治療中'];
+
+/** An illness that the member has had: its name, when it was, and how it stands. */
+export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectScreen'>) {
+  const { patientId, isEdit, item, date } = route.params;
+  const { state, dispatch } = useSelectors();
+  const schoolDept = useSchoolDeptDispatch();
+  const [situation, setSituation] = useState(situations.find((one) => one === item?.current_situation));
+  const { illness, alergy_disease } = state;
+  const name = item?.dis_name ?? alergy_disease.at(0)?.name;
+  const month = date ?? (item && formatISODate(getYMDateTime(item.year, item.month)));
+
+  // The name that was found for the illness before
+  useEffect(() => dispatch({ type: 'UPDATE_ALLERGY_DISEASE', alergy_disease: [] }), [dispatch]);
+
+  const save = () => {
+    if (!name || !month || !situation) {
+      return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
+    }
+    const [year, monthOfYear] = month.split('-').map(Number);
+    const record = {
+      id: item?.id || newId(illness),
+      dis_name: name,
+      year,
+      month: monthOfYear - 1,
+      current_situation: situation,
+    };
+    dispatch({ type: 'UPDATE_ILLENESS', illness: withRecord(illness, record) });
+    openRoute('ProfileMedicalHistory');
+  };
+
+  const remove = () => {
+    const others = illness.filter(({ id }) => id !== item?.id);
+    dispatch({ type: 'UPDATE_ILLENESS', illness: others });
+    schoolDept({ type: 'CHANGE_TEMP_PATIENT', change: { p_illnesses: others } });
+    goBack();
+  };
+
+  return (
+    <HistoryPage
+      title={IMLocalized(isEdit ? 'txt_header_edit_disease' : 'txt_header_add_disease')}
+      onSave={save}
+      deletion={
+        isEdit && {
+          label: IMLocalized('txt_delete_diease'),
+          question: `病歴を削除してもよろしいですか ${name ?? ''}`,
+          run: remove,
+        }
+      }
+    >
+      {isEdit ? (
+        <Heading>{`病名：${name ?? ''}`}</Heading>
+      ) : (
+        <>
+          <Heading>病名</Heading>
+          {name && (
+            <View style={styles.name}>
+              <ThemedText color="gray2">{name}</ThemedText>
+            </View>
+          )}
+          <GradientButton
+            icon="Search"
+            onPress={() => openRoute('AddMedicalSelectScreen', { patientId })}
+            style={styles.search}
+          >
+            病名を検索する
+          </GradientButton>
+        </>
+      )}
+      <Heading>罹患した時期</Heading>
+      <SelectorField label="罹患した時期" isNoneLabel mode="dateYM" paramKey="date" value={month} />
+      <Heading>ステータス</Heading>
+      <Divider />
+      {situations.map((one) => (
+        <View key={one}>
+          <ChoiceItem single isChosen={one === situation} onPress={() => setSituation(one)}>
+            {one}
+          </ChoiceItem>
+          <Divider />
+        </View>
+      ))}
+    </HistoryPage>
+  );
+}
+
+const Heading = ({ children }: { children: string }) => (
+  <ThemedText weight="bold" color="gray2" accessibilityRole="header" style={styles.heading}>
+    {children}
+  </ThemedText>
+);
+
+const styles = StyleSheet.create({
+  heading: { marginTop: 16, marginBottom: 8 },
+  name: { padding: 16, borderRadius: 12, backgroundColor: primaryTheme.color.gray6 },
+  search: { alignSelf: 'center', marginVertical: 16 },
+});

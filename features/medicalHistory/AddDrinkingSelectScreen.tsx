@@ -1,0 +1,75 @@
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { SelectorField } from '@/ui/SelectorField';
+import { HistoryPage } from './HistoryPage';
+import { entryOf, listed, newId, withRecord } from './records';
+
+/** What the member drinks, how often and how much. */
+export function AddDrinkingSelectScreen({ route }: ScreenProps<'AddDrinkingSelectScreen'>) {
+  const { isEdit, id } = route.params;
+  const { state, dispatch } = useSelectors();
+  const schoolDept = useSchoolDeptDispatch();
+  const frequency = entryOf(state.frequency, route.params.frequency);
+  const kind = entryOf(state.alcohoType, route.params.alcohol_type);
+  const quantities = quantitiesOf(kind.at(0)?.label);
+  // Kept in the parameters, so that it shows again once its kind of drink is back.
+  const quantity = listed(quantities, route.params.quantity);
+
+  function quantitiesOf(drink?: string) {
+    if (!drink) return [];
+    if (drink === 'ビール') return state.quantity_2;
+    return drink === '日本酒' || drink === '焼酎' ? state.quantity_3 : state.quantity_1;
+  }
+
+  const save = () => {
+    const [drinking_frequency, alcohol_type, amount] = [frequency, kind, quantity].map(
+      (chosen) => chosen.at(0)?.label,
+    );
+    if (!drinking_frequency || !alcohol_type || !amount) {
+      return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
+    }
+    const record = { id: id || newId(state.alcohol), drinking_frequency, alcohol_type, quantity: amount };
+    dispatch({ type: 'UPDATE_ALOCOHOL', alcohol: withRecord(state.alcohol, record) });
+    openRoute('ProfileMedicalHistory');
+  };
+
+  const remove = () => {
+    const others = state.alcohol.filter((record) => record.id !== id);
+    dispatch({ type: 'UPDATE_ALOCOHOL', alcohol: others });
+    schoolDept({ type: 'CHANGE_TEMP_PATIENT', change: { alcohols: others } });
+    goBack();
+  };
+
+  return (
+    <HistoryPage
+      title={IMLocalized(isEdit ? 'txt_header_edit_drink' : 'txt_header_add_drink')}
+      onSave={save}
+      deletion={
+        isEdit && {
+          label: IMLocalized('txt_delete_alcohol'),
+          question: '飲酒歴を削除してもよろしいですか ',
+          run: remove,
+        }
+      }
+    >
+      <SelectorField
+        label="頻度"
+        mode="single"
+        paramKey="frequency"
+        items={state.frequency}
+        value={frequency}
+      />
+      <SelectorField
+        label="種類"
+        mode="single"
+        paramKey="alcohol_type"
+        items={state.alcohoType}
+        value={kind}
+      />
+      <SelectorField label="量" mode="single" paramKey="quantity" items={quantities} value={quantity} />
+    </HistoryPage>
+  );
+}

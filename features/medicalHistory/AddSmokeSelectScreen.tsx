@@ -1,0 +1,93 @@
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { SelectorField } from '@/ui/SelectorField';
+import { HistoryPage } from './HistoryPage';
+import { entryOf, newId, smokingFields, stored } from './records';
+
+const histories = [
+  '現在から1年以内',
+  '1年以上3年以内',
+  '3年以上5年以内',
+  '5年以上10年以内',
+  '10年以上20年以内',
+  '20年以上',
+  '過去に吸っていた',
+].flatMap(stored);
+
+const numbers = [
+  '1本から3本',
+  '3本から6本',
+  '6本から10本',
+  '10本から20本',
+  '20本から30本',
+  '30本以上',
+].flatMap(stored);
+
+/** How often, how long and how much the member smokes. */
+export function AddSmokeSelectScreen({ route }: ScreenProps<'AddSmokeSelectScreen'>) {
+  const { isEdit, id } = route.params;
+  const { state, dispatch } = useSelectors();
+  const schoolDept = useSchoolDeptDispatch();
+  const frequency = entryOf(state.cigarette, route.params.cigarette);
+  const history = entryOf(histories, route.params.smoking_history);
+  const number = entryOf(numbers, route.params.number_to_smoke_in_day);
+
+  const save = () => {
+    const [smoking_frequency, smoking_history, number_to_smoke_in_day] = [frequency, history, number].map(
+      (chosen) => chosen.at(0)?.label,
+    );
+    if (!smoking_frequency || !smoking_history || !number_to_smoke_in_day) {
+      return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
+    }
+    const record = { id: id || newId([]), smoking_frequency, smoking_history, number_to_smoke_in_day };
+    dispatch({ type: 'UPDATE_SMOKING', smoke: [record] });
+    openRoute('ProfileMedicalHistory');
+  };
+
+  const remove = () => {
+    // The record that came with the member has no id.
+    const others = state.smoke.filter((record) => record.id !== id);
+    dispatch({ type: 'UPDATE_SMOKING', smoke: others });
+    schoolDept({ type: 'CHANGE_TEMP_PATIENT', change: smokingFields(others.at(0)) });
+    goBack();
+  };
+
+  return (
+    <HistoryPage
+      title={IMLocalized(isEdit ? 'txt_header_edit_smoke' : 'txt_header_add_smoke')}
+      onSave={save}
+      deletion={
+        isEdit && {
+          label: IMLocalized('txt_delete_smoke'),
+          question: '喫煙歴を削除してもよろしいですか ',
+          run: remove,
+        }
+      }
+    >
+      <SelectorField
+        label="頻度"
+        mode="single"
+        paramKey="cigarette"
+        items={state.cigarette}
+        value={frequency}
+      />
+      <SelectorField
+        label="喫煙歴"
+        mode="single"
+        paramKey="smoking_history"
+        items={histories}
+        value={history}
+      />
+      <SelectorField
+        label="1日に吸う本数"
+        mode="single"
+        paramKey="number_to_smoke_in_day"
+        items={numbers}
+        value={number}
+      />
+    </HistoryPage>
+  );
+}

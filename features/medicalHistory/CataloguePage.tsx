@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Named } from '@/api/rails/patientModel';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { usePages } from '@/app/usePages';
+import { buttonRoom } from '@/ui/barRoom';
+import { BottomButtonBar } from '@/ui/BottomButtonBar';
+import { ChoiceItem } from '@/ui/ChoiceItem';
+import { Divider } from '@/ui/Divider';
+import { Loading } from '@/ui/Loading';
+import { PageList } from '@/ui/PageList';
+import { Screen } from '@/ui/Screen';
+import { SearchInput } from '@/ui/SearchInput';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+
+interface Props {
+  title: string;
+  search: (
+    token: string | undefined,
+    text: string,
+    page: number,
+  ) => Promise<{ rows: Named[]; next_page?: number }>;
+  /** One choice in place of several */
+  single?: boolean;
+  initial?: readonly Named[];
+  /** Also what the search doesn't show. */
+  onChoose: (chosen: Named[]) => void;
+}
+
+/** Finds entries of one of the service's lists by their names. */
+export function CataloguePage({ title, search, single = false, initial = [], onChoose }: Props) {
+  const { token } = useAuth().state;
+  const [text, setText] = useState('');
+  const [chosen, setChosen] = useState(initial);
+  const { rows, isLoading, hasFailed, loadMore, retry } = usePages(
+    text,
+    async (text, page) => {
+      const { rows, next_page = 0 } = await search(token, text, page);
+      return { rows, next_page };
+    },
+    showRequestError,
+  );
+
+  const toggle = (item: Named) => {
+    if (single) return setChosen([item]);
+    const others = chosen.filter(({ id }) => id !== item.id);
+    setChosen(others.length < chosen.length ? others : [...chosen, item]);
+  };
+  return (
+    <Screen header={<TitleHeader back>{title}</TitleHeader>}>
+      <PageList
+        header
+        data={rows}
+        extraData={chosen}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <>
+            <ChoiceItem
+              single={single}
+              isChosen={chosen.some(({ id }) => id === item.id)}
+              onPress={() => toggle(item)}
+            >
+              {item.name}
+            </ChoiceItem>
+            <Divider />
+          </>
+        )}
+        ListHeaderComponent={
+          <View style={styles.search}>
+            <SearchInput placeholder="検索" onChangeText={setText} />
+          </View>
+        }
+        ListEmptyComponent={
+          rows && (
+            <ThemedText color="gray3" align="center" style={styles.empty}>
+              検索した情報は見つかりませんでした。
+            </ThemedText>
+          )
+        }
+        ListFooterComponent={
+          <View style={styles.end}>
+            {(hasFailed || (isLoading && !rows)) && <Loading hasFailed={hasFailed} reload={retry} />}
+          </View>
+        }
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.01}
+      />
+      <BottomButtonBar
+        color="red"
+        isActive
+        animationEnabled={!chosen.length}
+        onPress={() => onChoose([...chosen])}
+      >
+        選択を完了する
+      </BottomButtonBar>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginVertical: 16 },
+  empty: { marginVertical: 48 },
+  end: { paddingBottom: buttonRoom.m },
+});

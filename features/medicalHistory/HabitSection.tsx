@@ -1,0 +1,83 @@
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { openRoute } from '@/app/navigation';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
+import { Divider } from '@/ui/Divider';
+import { ThemedText } from '@/ui/ThemedText';
+import { isGiven, stored } from './records';
+import { AddButton, NotRegistered, RecordRow, Section } from './Section';
+
+/** Drinking, as often as there are drinks, and smoking. */
+export function HabitSection({ patientId }: { patientId: number }) {
+  const { alcohol, smoke } = useSelectors().state;
+  const smoking = smoke.find(({ number_to_smoke_in_day }) => isGiven(number_to_smoke_in_day));
+
+  return (
+    <Section title="txt_drink_smoking">
+      <SubHeading title="txt_drinking" />
+      {alcohol.map(({ id, drinking_frequency, alcohol_type, quantity }) => (
+        <Fragment key={id}>
+          <Divider />
+          <RecordRow
+            lines={[
+              IMLocalized('txt_frequency') + (drinking_frequency || '未設定'),
+              IMLocalized('txt_alcohol_type') + alcohol_type,
+              IMLocalized('txt_alcohol_amount') + quantity,
+            ]}
+            onEdit={() =>
+              openRoute('AddDrinkingSelectScreen', {
+                patientId,
+                id,
+                isEdit: true,
+                frequency: stored(drinking_frequency),
+                alcohol_type: stored(alcohol_type),
+                quantity: stored(quantity),
+              })
+            }
+          />
+        </Fragment>
+      ))}
+      {!alcohol.length && <NotRegistered />}
+      <AddButton onPress={() => openRoute('AddDrinkingSelectScreen', { patientId, isEdit: false })}>
+        {IMLocalized('txt_add_drinking')}
+      </AddButton>
+
+      <SubHeading title="txt_smoking" />
+      {smoking ? (
+        <RecordRow
+          lines={[
+            IMLocalized('txt_smoke_frequency') + (smoking.smoking_frequency ?? ''),
+            IMLocalized('txt_smoke_history') + (smoking.smoking_history ?? ''),
+            IMLocalized('txt_smoke_per_day') + smoking.number_to_smoke_in_day,
+          ]}
+          onEdit={() =>
+            openRoute('AddSmokeSelectScreen', {
+              patientId,
+              id: smoking.id,
+              isEdit: true,
+              cigarette: stored(smoking.smoking_frequency),
+              smoking_history: stored(smoking.smoking_history),
+              number_to_smoke_in_day: stored(smoking.number_to_smoke_in_day),
+            })
+          }
+        />
+      ) : (
+        <>
+          <NotRegistered />
+          <AddButton onPress={() => openRoute('AddSmokeSelectScreen', { patientId, isEdit: false })}>
+            {IMLocalized('txt_add_smoking')}
+          </AddButton>
+        </>
+      )}
+    </Section>
+  );
+}
+
+const SubHeading = ({ title }: { title: TextKey }) => (
+  <ThemedText weight="bold" color="gray3" accessibilityRole="header" style={styles.subHeading}>
+    {IMLocalized(title)}
+  </ThemedText>
+);
+
+const styles = StyleSheet.create({ subHeading: { marginTop: 16, marginBottom: 8 } });

@@ -1,0 +1,33 @@
+import { Fragment } from 'react';
+import { getYMDateTime } from '@/app/helpers/dates';
+import { localeMonth } from '@/app/helpers/localeDates';
+import { openRoute } from '@/app/navigation';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { Divider } from '@/ui/Divider';
+import { AddButton, NotRegistered, RecordRow, Section } from './Section';
+
+export function IllnessSection({ patientId }: { patientId: number }) {
+  const { illness } = useSelectors().state;
+  return (
+    <Section title="txt_medical_history">
+      {illness.map((item) => (
+        <Fragment key={item.id}>
+          <Divider />
+          <RecordRow
+            lines={[
+              IMLocalized('txt_disease_name') + item.dis_name,
+              IMLocalized('txt_disease_year') + localeMonth(getYMDateTime(item.year, item.month)),
+              IMLocalized('txt_disease_status') + item.current_situation,
+            ]}
+            onEdit={() => openRoute('AddDiseaseSelectScreen', { patientId, isEdit: true, item })}
+          />
+        </Fragment>
+      ))}
+      {!illness.length && <NotRegistered />}
+      <AddButton onPress={() => openRoute('AddDiseaseSelectScreen', { patientId, isEdit: false })}>
+        {IMLocalized('txt_add_medical_history')}
+      </AddButton>
+    </Section>
+  );
+}

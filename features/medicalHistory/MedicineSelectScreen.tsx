@@ -1,0 +1,25 @@
+import { tavroRailsApi } from '@/api/rails';
+import { openRoute } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import { useSelectors } from '@/app/stores/selectors';
+import { CataloguePage } from './CataloguePage';
+
+export function MedicineSelectScreen() {
+  const { state, dispatch } = useSelectors();
+  return (
+    <CataloguePage
+      title="処方薬検索"
+      search={async (token, text, page) => {
+        const { result = [], next_page } = accepted(
+          await tavroRailsApi.patientMedicines.getPatientMedicines(token, page, text),
+        );
+        return { rows: result, next_page };
+      }}
+      initial={state.medicine}
+      onChoose={(medicine) => {
+        dispatch({ type: 'UPDATE_MEDICINE', medicine });
+        openRoute('ProfileMedicalHistory');
+      }}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
+import { openRoute } from '@/app/navigation';
+import { useSchoolDept } from '@/app/stores/schoolDept';
+import { useSelectors } from '@/app/stores/selectors';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { ThemedText } from '@/ui/ThemedText';
+import { HabitSection } from './HabitSection';
+import { HistoryPage } from './HistoryPage';
+import { IllnessSection } from './IllnessSection';
+import { IntentionSection } from './IntentionSection';
+import { NamedSection } from './NamedSection';
+import { smokingFields, smokingOf } from './records';
+
+/** What doctors should know of the member in the editor, which alone sends it to the server. */
+export function ProfileMedicalHistory() {
+  const { state, dispatch } = useSchoolDept();
+  const { tempPatient: member } = state;
+  const { state: lists, dispatch: selectors } = useSelectors();
+  const page = useRef<ScrollView>(null);
+  const patientId = member?.id ?? 0;
+
+  const readMember = useEffectEvent(() => {
+    if (!member) return;
+    const { p_illnesses, alcohols, patient_medicine, alergy } = member;
+    const smoking = smokingOf(member);
+    if (p_illnesses?.length) selectors({ type: 'UPDATE_ILLENESS', illness: p_illnesses });
+    if (alcohols) selectors({ type: 'UPDATE_ALOCOHOL', alcohol: alcohols });
+    if (smoking) selectors({ type: 'UPDATE_SMOKING', smoke: [smoking] });
+    if (patient_medicine) selectors({ type: 'UPDATE_MEDICINE', medicine: patient_medicine });
+    if (alergy) selectors({ type: 'UPDATE_ALLERGY', alergy });
+  });
+  useEffect(() => readMember(), []);
+
+  const save = () => {
+    const [smoking] = lists.smoke;
+    dispatch({
+      type: 'CHANGE_TEMP_PATIENT',
+      change: {
+        p_illnesses: lists.illness,
+        alcohols: lists.alcohol,
+        patient_medicine: lists.medicine,
+        alergy: lists.alergy,
+        ...(smoking
+          ? smokingFields(smoking)
+          : { smoking_frequency: '', smoking_history: '', number_to_smoke_in_day: '' }),
+      },
+    });
+    openRoute('PatientAddModal');
+  };
+
+  return (
+    <HistoryPage title={IMLocalized('txt_header_medicial_profile')} onSave={save} refScrollView={page}>
+      <ThemedText color="gray2" style={styles.introduction}>
+        {IMLocalized('txt_medical_history_title')}
+      </ThemedText>
+      <IllnessSection patientId={patientId} />
+      <HabitSection patientId={patientId} />
+      <NamedSection
+        title="txt_medicine_prescribe_hospital"
+        addLabel="txt_add_medicine"
+        items={lists.medicine}
+        question="処方薬を削除してもよろしいですか："
+        onAdd={() => openRoute('MedicineSelectScreen', { patientId })}
+        onChange={(medicine) => {
+          selectors({ type: 'UPDATE_MEDICINE', medicine });
+          dispatch({ type: 'CHANGE_TEMP_PATIENT', change: { patient_medicine: medicine } });
+        }}
+      />
+      <NamedSection
+        title="txt_allergy"
+        addLabel="txt_add_allergy"
+        items={lists.alergy}
+        question="アレルギーを削除してもよろしいですか："
+        onAdd={() => openRoute('AllergiesSelectScreen', { patientId })}
+        onChange={(alergy) => {
+          selectors({ type: 'UPDATE_ALLERGY', alergy });
+          dispatch({ type: 'CHANGE_TEMP_PATIENT', change: { alergy } });
+        }}
+      />
+      {member?.id && (
+        <IntentionSection
+          memberId={member.id}
+          isOn={member.is_intention === true}
+          showEnd={() => page.current?.scrollToEnd({ animated: true })}
+        />
+      )}
+    </HistoryPage>
+  );
+}
+
+const styles = StyleSheet.create({ introduction: { marginBottom: 24 } });

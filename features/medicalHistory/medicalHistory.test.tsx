@@ -1,0 +1,48 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { openNested } from '@/app/navigation';
+import { openApp, press, shows } from '@/app/shell/testApp';
+// The app loads them when they are first opened, which here may take longer than a test waits.
+import '@/features/members/PatientAddModal';
+import '@/features/profile';
+import { localService } from '@/service/localService';
+import { smokingOf, withRecord } from './records';
+import './screens';
+
+const service = localService();
+
+test('a saved record takes the place of its former self at the head, a member who smokes "null" does not smoke', () => {
+  const [first, second, third] = [{ id: 1 }, { id: 2 }, { id: 3 }];
+  expect(withRecord([first, second, third], { id: 2 })).toEqual([{ id: 2 }, third, first]);
+  const smoking = { smoking_frequency: '毎日', smoking_history: '', number_to_smoke_in_day: 'null' };
+  expect(smokingOf(smoking)).toEqual({ smoking_frequency: '毎日' });
+  expect(smokingOf({ ...smoking, smoking_frequency: 'null' })).toBeUndefined();
+});
+
+test('the switch of the wishes ends where it was tapped last, and goes back when that is refused', async () => {
+  const auth = await service.signIn();
+  await openApp({ auth });
+  await shows('HomeTab');
+  openNested('Profile', 'Family');
+  await press('山田 花子');
+  await press('Enter detailed profile');
+  const wishes = await screen.findByRole('switch');
+  const isOn = (state: string) => waitFor(() => expect(wishes.getAttribute('aria-checked')).toBe(state));
+  const sent = async () =>
+    (await service.requests('/patients/102')).map(({ body }) => (body as { value: string }[])[0].value);
+
+  fireEvent.click(wishes);
+  fireEvent.click(wishes);
+  fireEvent.click(wishes);
+  await waitFor(async () => expect((await sent()).at(-1)).toBe('true'));
+  await isOn('true');
+
+  await service.fail({
+    path: '/patients/102',
+    status: 200,
+    body: { status: 0, message: '保存できません。' },
+  });
+  fireEvent.click(wishes);
+  await isOn('false');
+  await press('OK');
+  await isOn('true');
+});
