@@ -20,9 +20,8 @@ async function pickValue(page: Page, row: RegExp) {
 }
 
 test('a pupil tells the school every morning how they are', async ({ page, signIn, requests }) => {
-  const morning = new Date();
-  morning.setUTCHours(22, 0, 0, 0); // 07:00 in Japan
-  await page.clock.install({ time: morning });
+  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
+  await page.clock.install({ time: `${today}T07:00:00+09:00` });
   await signIn(miho);
   await button(page, /健康観察 学校への連絡事項/).click();
   await expect(page.getByText('未連絡')).toBeVisible();
@@ -48,6 +47,9 @@ test('a pupil tells the school every morning how they are', async ({ page, signI
     [2, 119],
     [8, [171]],
   ]);
+  await page.goBack();
+  await button(page, /健康観察 学校への連絡事項/).click();
+  await expect(page.getByText(/連絡済/)).toBeVisible();
 });
 
 test('somebody who recovers at home reports their oxygen, and shows the health passport', async ({
