@@ -10,7 +10,7 @@ export function useFamilyDoctorLists(): boolean {
   const { patients } = usePatients().state;
   const dispatch = useFamilyDoctorDispatch();
   const { value = false } = useLoaded(
-    { token, ids: patients.map(({ id }) => id) },
+    patients.length ? { token, ids: patients.map(({ id }) => id) } : undefined,
     async ({ token }, whileWanted) => {
       const privateDoctorsList: PrivateDoctorsEntry[] = [];
       for (const patient of patients) {

@@ -9,10 +9,11 @@ import { usePages } from '@/app/usePages';
 export function useConsultations(patientId?: number) {
   const { token } = useAuth().state;
   const [owner] = usePatients().state.patients;
-  // A tablet that a company shares shows nobody's consultations until a member has given their password.
+  // A tablet that a company shares shows nobody's consultations until a member has given their password; whether this
+  // is one, the owner tells.
   const isWaiting = !patientId && owner?.organization?.company_ipad_user === true;
   const list = usePages(
-    isWaiting ? undefined : { token, patientId },
+    owner && !isWaiting ? { token, patientId } : undefined,
     async ({ token, patientId }, page) => {
       const reply = await tavroRailsApi.consultation.consultations(token, page, patientId);
       return { rows: resultsOf(reply), next_page: reply.data.next_page };

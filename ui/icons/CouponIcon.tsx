@@ -5,17 +5,7 @@ const gray = '#BDBDBD';
 
 /** A ticket behind the one that counts. */
 const TiltedTicket = ({ fill, stroke }: { fill: string; stroke: string }) => (
-  <Rect
-    x={17}
-    y={20}
-    width={34}
-    height={19}
-    rx={3}
-    rotation={-18}
-    originX={34}
-    originY={29}
-    {...{ fill, stroke }}
-  />
+  <Rect x={17} y={20} width={34} height={19} rx={3} transform="rotate(-18 34 29)" {...{ fill, stroke }} />
 );
 
 /** What the store has left of a coupon: its stub, and strokes where the rest was torn off. */

@@ -57,7 +57,7 @@ export function ConsultationRecordList({ route }: ScreenProps<'ConsultationRecor
           )
         }
         ListFooterComponent={
-          isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : undefined
+          !rows || isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : undefined
         }
         onEndReached={loadMore}
         onEndReachedThreshold={0.2}

@@ -1,0 +1,85 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { openNested } from '@/app/navigation';
+import { openApp, press, shows } from '@/app/shell/testApp';
+// The app loads it when it is first opened, which here may take longer than a test waits.
+import '@/features/records';
+import { localService } from '@/service/localService';
+
+const service = localService();
+const miho = { login: '+819055557777', password: 'Miho12345' };
+const tablet = { login: '+819033334444', password: 'Hikari12345' };
+
+async function open(credentials: typeof miho) {
+  await openApp({ auth: await service.signIn(credentials), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+}
+
+const noRecords = '相談の記録がありません。';
+
+test('a history that did not load is no empty one', async () => {
+  await service.fail({
+    path: '/consultations',
+    times: 9,
+    status: 200,
+    body: { status: 0, message: '混雑中' },
+  });
+  await open(miho);
+  openNested('MedicalRecord', 'ConsultationRecordList');
+  await screen.findByRole('alertdialog', { name: '混雑中' });
+  expect(screen.queryByText(noRecords)).toBeNull();
+});
+
+test("a shared tablet shows nobody's consultations until a member is chosen", async () => {
+  await open(tablet);
+  const before = (await service.requests('/consultations')).length;
+  openNested('MedicalRecord', 'ConsultationRecordList');
+  await screen.findByText(noRecords);
+  expect(await service.requests('/consultations')).toHaveLength(before);
+});
+
+test('a notice about a consultation without an answer leads to where it waits', async () => {
+  await open(miho);
+  openNested('MedicalRecord', 'ConsultationRecord', { id: 621 });
+  await shows('ConsultationWaitRecordScreen');
+  await screen.findByText('医師の回答待ちです。');
+});
+
+test('a partner hospital becomes a family doctor, once the server has taken it', async () => {
+  await open(miho);
+  openNested('MedicalRecord', 'ConsultationRecord', { id: 620 });
+  await service.fail({ path: '/private_doctors', method: 'POST', times: 1, status: 404, body: {} });
+  await press(/三軒茶屋ひなた内科を受診する/);
+  await press('同意して進む');
+  await press('OK');
+  await press('同意して進む');
+  await shows('FamilyDoctorDetail');
+  expect(await service.requests('/601/private_doctors')).toHaveLength(3);
+});
+
+test('an after-check that the server refuses keeps its answers', async () => {
+  await open(miho);
+  openNested('MedicalRecord', 'AfterCheckQuestion', { consultationId: 620 });
+  for (const answer of [
+    '体調不良が軽減した',
+    '行ってない',
+    'はい',
+    '買っていない',
+    '不安が減った',
+    '分かりやすかった',
+  ]) {
+    fireEvent.click(await screen.findByRole('radio', { name: answer }));
+    await press('OK');
+  }
+  await service.fail({
+    path: '/consultation_activities',
+    times: 1,
+    status: 200,
+    body: { status: 0, message: '受付時間外' },
+  });
+  await press('この内容で送信する');
+  const refusal = await screen.findByRole('alertdialog', { name: '受付時間外' });
+  fireEvent.click(within(refusal).getByRole('button'));
+  await press('この内容で送信する');
+  await waitFor(async () => expect(await service.requests('/consultation_activities')).toHaveLength(2));
+  await screen.findByRole('alertdialog', { name: 'TAVRO' });
+});
