@@ -20,10 +20,11 @@ export function BarCodeScanner() {
   const [isBusy, run] = useBusy();
   const whileOpen = useWhileOpen();
 
-  const connect = (venue_code: string) =>
+  const connect = (venue_code: string, readOn = () => {}) =>
     run(async () => {
       try {
-        const venue = resultOf(await whileOpen(tavroRailsApi.checkPCR.connectToVenue(token, { venue_code })));
+        const { connectToVenue } = tavroRailsApi.checkPCR;
+        const venue = resultOf(await whileOpen(connectToVenue(token, { venue_code })));
         openRoute('VenueNameInput', {
           venueName: venue.name,
           venueId: venue.id,
@@ -33,14 +34,13 @@ export function BarCodeScanner() {
       } catch (error) {
         // A code that is still in sight would be read again behind the message.
         await ask(IMLocalized('txt_app_name'), failureText(error), [{ text: IMLocalized('txt_OK') }]);
+        readOn();
       }
     });
-  const scan = async (code: string, next: () => void) => {
-    if (!isBusy) {
-      Vibration.vibrate(100);
-      await connect(code);
-    }
-    next();
+  const scan = (code: string, readOn: () => void) => {
+    if (isBusy) return readOn();
+    Vibration.vibrate(100);
+    void connect(code, readOn);
   };
   return (
     <Screen
@@ -61,7 +61,7 @@ export function BarCodeScanner() {
         kinds="any"
         hasCamera={isFocused}
         isLoading={isBusy}
-        onScanned={(code, next) => void scan(code, next)}
+        onScanned={scan}
         onInputText={(code) => void connect(code)}
       />
     </Screen>

@@ -48,7 +48,7 @@ export function ConsentForm({ route }: ScreenProps<'ConsentForm'>) {
       background="gray6"
       header={
         <ConsultationHeader close={goBack} statusBarColor="gray9" backgroundColor="gray9">
-          <ThemedText weight="bold" color="blue" align="center" accessibilityRole="header">
+          <ThemedText size="m1" weight="bold" color="blue" align="center" accessibilityRole="header">
             {IMLocalized('txt_consent_title')}
           </ThemedText>
         </ConsultationHeader>

@@ -29,12 +29,12 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'QuestionTest
     <Screen
       background="gray6"
       header={
-        <TitleHeader right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
+        <TitleHeader inline right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
           {IMLocalized('txt_question_check_title')}
         </TitleHeader>
       }
     >
-      <ScrollContainer header bottomButton="m" refScrollView={scrollView}>
+      <ScrollContainer useSafeAreTop={false} bottomButton="m" refScrollView={scrollView}>
         <View style={styles.page}>
           <TestPatient />
           {!questions && <Loading {...check.loading} />}

@@ -101,12 +101,12 @@ export function RegisterPCR({ route }: ScreenProps<'RegisterPCR'>) {
   return (
     <Screen
       header={
-        <TitleHeader right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
+        <TitleHeader inline right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
           {title}
         </TitleHeader>
       }
     >
-      <ScrollContainer header bottomButton="m">
+      <ScrollContainer useSafeAreTop={false} bottomButton="m">
         <View style={styles.form}>
           <TestPatient />
           <ThemedText size="m1" color="gray2">

@@ -1,0 +1,170 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { PointerEventsCheckLevel, userEvent as events } from '@testing-library/user-event';
+import { useEffect } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { TestHealthCheckAnswer } from '@/api/rails/checkPCR';
+import { navigationRef, openRoute } from '@/app/navigation';
+import { AuthContext } from '@/app/stores/auth';
+import { CheckPCRProvider, useCheckPCRDispatch } from '@/app/stores/checkPCR';
+import { setLookup } from '@/i18n/IMLocalized';
+import { AlertHost } from '@/platform/alert';
+import { device } from '@/platform/device';
+import { localService } from '@/service/localService';
+import PCRCheck from '.';
+
+const service = localService();
+// These taps don't wait until a new card takes them.
+const user = events.setup({ pointerEventsCheck: PointerEventsCheckLevel.Never });
+const Stack = createStackNavigator<Record<string, object | undefined>>();
+
+beforeAll(() => {
+  device.localeTag = 'ja-JP';
+  setLookup(false);
+});
+
+/** Taps the last one, which stands on the newest card or screen. */
+const tap = async (name: string | RegExp) => user.click((await screen.findAllByLabelText(name)).at(-1)!);
+const button = (name: string) => screen.findByRole<HTMLButtonElement>('button', { name });
+
+async function openTests() {
+  const { token } = await service.signIn();
+  const Taro = () => {
+    const dispatch = useCheckPCRDispatch();
+    useEffect(() => {
+      const taro = { id: 101, last_name: '山田', first_name: '太郎', date_of_birth: '1986-07-22' };
+      dispatch({ type: 'UPDATE_PATIENT_INFO', selectedPatientInfo: { ...taro, postal_code: '1540024' } });
+    }, [dispatch]);
+    return <PCRCheck />;
+  };
+  render(
+    <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
+      <CheckPCRProvider>
+        <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Stack.Screen name="PCRCheck" component={Taro} />
+            </Stack.Navigator>
+          </NavigationContainer>
+          <AlertHost />
+        </SafeAreaInsetsContext>
+      </CheckPCRProvider>
+    </AuthContext>,
+  );
+}
+
+const answerOnce = (path: string, body: object) => service.fail({ path, times: 1, status: 200, body });
+
+test('nothing is booked on unknown ground: not without the list, nor without the texts to agree to', async () => {
+  await answerOnce('/test_records', { status: 0, message: '' });
+  await openTests();
+  await button('再読み込み');
+  expect(screen.queryByLabelText('検査予約')).toBeNull();
+  await tap('再読み込み');
+  await button('検査予約');
+
+  const slot = { scheduleSectionId: 5, venueName: '駅前検査センター', dateTime: '03月05日 09:30', title: '' };
+  act(() =>
+    openRoute('ConfirmationOfReservation', {
+      ...slot,
+      freeInputArea: true,
+      freeInputAreaTitle: 'ご来場の方法',
+    }),
+  );
+  await user.type(await screen.findByLabelText('ご来場の方法'), ' 電車 ');
+  await answerOnce('/test_consents', { status: 0, message: '' });
+  await tap('同意書確認');
+  await button('再読み込み');
+  expect((await button('同意する')).disabled).toBe(true);
+  await tap('再読み込み');
+  await user.type(await screen.findByLabelText('氏名'), '山田 太郎');
+  await tap('同意する');
+
+  await tap('予約完了');
+  expect(await screen.findByText('この時間帯は満員です。別の時間帯をお選びください。')).toBeTruthy();
+  await user.click(await button('閉じる'));
+  await answerOnce('/test_reservations', { status: 1, message: '' });
+  await tap('予約完了');
+  expect(await screen.findByText('予約が完了しました')).toBeTruthy();
+  await user.click(await button('新型コロナ検査トップへ'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('NewCoronaInspection'));
+  const [, { body }] = await service.requests('/test_reservations');
+  expect(body).toEqual({
+    test_reservation: {
+      patient_id: 101,
+      test_schedule_section_id: 5,
+      free_input_text: '電車',
+      patient_name: '山田 太郎',
+      parent_name: '',
+    },
+  });
+});
+
+test('the check sends what its cards show, and waits while one of them is being changed', async () => {
+  await openTests();
+  await button('検査予約');
+  act(() => openRoute('QuestionTestPCR', { test_record_id: 812 }));
+  await tap('せき');
+  await user.type(await screen.findByLabelText('その他コメントはこちら'), '昨夜から');
+  await tap('OK');
+  await tap('編集');
+  await user.clear(screen.getByLabelText('その他コメントはこちら'));
+  await user.click(screen.getAllByLabelText('OK')[0]);
+  await screen.findByText('症状はいつから何日間続いていますか？');
+  await tap('OK');
+  for (const option of ['良くなっている', 'いいえ']) {
+    await tap(option);
+    await tap('OK');
+  }
+  await screen.findByText('今日の体温を選択してください。');
+  await tap('OK');
+  for (const option of ['いいえ', '3回以上接種した']) {
+    await tap(option);
+    await tap('OK');
+  }
+  await screen.findByText('最後に接種したのはいつですか？');
+  await tap('OK');
+  for (const option of ['いいえ', 'ない', '高血圧']) {
+    await tap(option);
+    await tap('OK');
+  }
+  await user.type(await screen.findByLabelText('コメントはこちら'), 'なし');
+  const submit = await button('この内容で記録する');
+  expect(submit.disabled).toBe(false);
+  await tap('編集');
+  await tap('糖尿病');
+  expect(submit.disabled).toBe(true);
+  await user.click(screen.getAllByLabelText('OK')[0]);
+  await user.click(submit);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('NewCoronaInspection'));
+
+  const [{ body }] = await service.requests('/submit_test_health_checks');
+  const sent = body as { test_health_check_answers_attributes: TestHealthCheckAnswer[] };
+  expect(
+    sent.test_health_check_answers_attributes.map(({ question_id, question_number, ...answer }) => [
+      question_id,
+      answer,
+    ]),
+  ).toEqual([
+    [1, { answer_id: [3] }],
+    [
+      2,
+      {
+        answer_id: [117],
+        number_of_day: 1,
+        select_date: expect.stringMatching(/^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/),
+      },
+    ],
+    [3, { answer_id: [81] }],
+    [4, { answer_id: [84] }],
+    [6, { answer_id: [88] }],
+    [7, { answer_id: [97] }],
+    [9, { answer_id: [104] }],
+    [10, { answer_id: [117], select_date: expect.stringMatching(/T\d\d:\d\d:\d\d[+-]\d\d:\d\d$/) }],
+    [11, { answer_id: [105] }],
+    [13, { answer_id: [107] }],
+    [15, { answer_id: [110, 111] }],
+    [16, { answer_id: [118], additional_comment: 'なし' }],
+  ]);
+});
