@@ -70,7 +70,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
       statusBarColor="white"
       midItems={
         forFamilyDoctor ? (
-          <ThemedText weight="bold" color="primary" align="center" style={styles.middle}>
+          <ThemedText weight="bold" color="primary" align="center" style={[styles.middle, styles.title]}>
             {IMLocalized('txt_medicalIntitutionSearch')}
           </ThemedText>
         ) : (
@@ -170,6 +170,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
 
 const styles = StyleSheet.create({
   middle: { flex: 1, marginHorizontal: 8 },
+  title: { paddingVertical: 9, borderRadius: 21, backgroundColor: '#fff' },
   map: { flex: 1, overflow: 'hidden' },
   panel: {
     position: 'absolute',

@@ -1,20 +1,40 @@
 import { createStack } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { lazyScreen } from '@/ui/lazyScreen';
+import { FamilyDoctorDetail } from './FamilyDoctorDetail';
+import { FamilyDoctorManagement } from './FamilyDoctorManagement';
+import { FamilyDoctorOnlineApprove } from './FamilyDoctorOnlineApprove';
+import { FamilyDoctorTermsOfUse } from './FamilyDoctorTermsOfUse';
 
 /** The hospitals that each member has chosen for good. */
 export default createStack(
   {
-    FamilyDoctorTermsOfUse: Placeholder,
-    FamilyDoctorManagement: Placeholder,
-    FamilyDoctorOnlineApprove: Placeholder,
-    FamilyDoctorDetail: Placeholder,
-    SearchResult: { component: Placeholder, initialParams: { facilityType: 'hospital' } },
-    HospitalSearchCondition: {
-      component: Placeholder,
-      initialParams: { specialties: [], weekdays: [], hours: [], hospital_type: '' },
+    FamilyDoctorTermsOfUse,
+    FamilyDoctorManagement,
+    FamilyDoctorOnlineApprove,
+    FamilyDoctorDetail,
+    SearchResult: {
+      component: lazyScreen(() => import('@/features/facilities/SearchResult'), 'SearchResult'),
+      initialParams: { facilityType: 'hospital', forFamilyDoctor: true },
     },
-    HospitalSearchKeyword: { component: Placeholder, initialParams: { keyword: '' } },
-    HospitalSearchKeywordResult: Placeholder,
+    HospitalSearchCondition: {
+      component: lazyScreen(
+        () => import('@/features/facilities/HospitalSearchCondition'),
+        'HospitalSearchCondition',
+      ),
+    },
+    HospitalSearchKeyword: {
+      component: lazyScreen(
+        () => import('@/features/facilities/HospitalSearchKeyword'),
+        'HospitalSearchKeyword',
+      ),
+    },
+    HospitalSearchKeywordResult: {
+      component: lazyScreen(
+        () => import('@/features/facilities/HospitalSearchKeywordResult'),
+        'HospitalSearchKeywordResult',
+      ),
+      initialParams: { forFamilyDoctor: true },
+    },
   },
   { gestureEnabled: false },
 );

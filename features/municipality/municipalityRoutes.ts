@@ -1,8 +1,10 @@
 import type { StackTable } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 /** The enrolment of members with their municipality. */
 export const municipalityRoutes = {
-  SuperCityQrModal: { component: Placeholder },
-  SuperCityApproveModal: { component: Placeholder },
+  SuperCityQrModal: { component: lazyScreen(() => import('./SuperCityQrModal'), 'SuperCityQrModal') },
+  SuperCityApproveModal: {
+    component: lazyScreen(() => import('./SuperCityApproveModal'), 'SuperCityApproveModal'),
+  },
 } satisfies StackTable;

@@ -2,6 +2,7 @@ import { OnlineMedicalHistoryScreen } from '@/features/onlineMedical/history/Onl
 import { QuestionnaireChatbot } from '@/features/questionnaires/QuestionnaireChatbot';
 import { QuestionnaireRecord } from '@/features/questionnaires/QuestionnaireRecord';
 import { createStack } from '@/ui/createStack';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { Placeholder } from '@/ui/Placeholder';
 import { AfterCheckQuestion } from './afterCheck/AfterCheckQuestion';
 import { AnswerList } from './afterCheck/AnswerList';
@@ -20,7 +21,9 @@ export default createStack({
   ConsultationRecord: { component: ConsultationRecord, initialParams: {} },
   CouponDetail,
   CouponUsedDetail: { component: CouponUsedDetail, initialParams: {} },
-  FamilyDoctorDetail: Placeholder,
+  FamilyDoctorDetail: {
+    component: lazyScreen(() => import('@/features/familyDoctor/FamilyDoctorDetail'), 'FamilyDoctorDetail'),
+  },
   HealthCheckRecord: { component: Placeholder, initialParams: {} },
   BodyTemperatureSeeMoreRecord: { component: Placeholder, initialParams: {} },
   HealthCheckSeeMoreRecord: { component: Placeholder, initialParams: {} },

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openNested, openRoute } from '@/app/navigation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { kv } from '@/platform/kv';
+import { WebPage } from '@/platform/WebPage';
+import { settings } from '@/settings';
+import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { GradientButton } from '@/ui/GradientButton';
+import { Screen } from '@/ui/Screen';
+import { TextButton } from '@/ui/TextButton';
+import { ThemedText } from '@/ui/ThemedText';
+import { termsTexts } from './texts';
+
+const storageKey = 'familyDoctorPermission';
+
+/** How the answer to the terms is kept. */
+export const permissionSelection = { agree: 'true', disagree: 'false' } as const;
+
+/** The terms of the online family doctor, and the user's answer to them. */
+export function FamilyDoctorTermsOfUse() {
+  const { pageTitle, agreeBtn, disagreeBtn } = useScreenTexts(termsTexts);
+  const { top, bottom } = useSafeAreaInsets();
+
+  const answer = async (selection: keyof typeof permissionSelection) => {
+    try {
+      await kv.set(storageKey, permissionSelection[selection]);
+    } catch (error) {
+      return console.warn(String(error));
+    }
+    if (selection === 'agree') openRoute('FamilyDoctorManagement');
+    else openNested('Tab', 'HomeTab');
+  };
+  return (
+    <Screen
+      background="gray9"
+      header={
+        <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
+          <ThemedText weight="bold" color="blue" align="center">
+            {pageTitle}
+          </ThemedText>
+        </ConsultationHeader>
+      }
+    >
+      <View style={[styles.card, { marginTop: top + 80, paddingBottom: bottom + 16 }]}>
+        <WebPage
+          title={pageTitle}
+          source={{ uri: `${settings.sites.service}/docs/care-doctor-terms/simple/` }}
+          style={styles.page}
+        />
+        <GradientButton size="l" onPress={() => answer('agree')}>
+          {agreeBtn}
+        </GradientButton>
+        <TextButton onPress={() => answer('disagree')} style={styles.disagree}>
+          {disagreeBtn}
+        </TextButton>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    gap: 8,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: '#fff',
+  },
+  page: { flex: 1 },
+  disagree: { alignItems: 'center' },
+});

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { PatientModel } from '@/api/rails/patientModel';
+import { openRoute } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
+import { usePatientDispatch } from '@/app/stores/patients';
+import { useBusy } from '@/app/useBusy';
+import { useEditMember } from '@/app/useEditMember';
+import { FloatingHeader } from '@/ui/FloatingHeader';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { SuperCityMemberList } from './SuperCityMemberList';
+
+/** Joins the members one by one to the municipal service that the account has joined. */
+export function SuperCityApproveModal() {
+  const { token, super_city } = useAuth().state;
+  const patients = usePatientDispatch();
+  const familyDoctors = useFamilyDoctorDispatch();
+  const editMember = useEditMember();
+  const [isBusy, run] = useBusy();
+  useEffect(() => familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT' }), [familyDoctors]);
+
+  const enrol = (patient: PatientModel) =>
+    run(async () => {
+      accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, patient.id));
+      const member = { ...patient, super_city };
+      patients({ type: 'UPDATE', patients: [member] });
+      editMember(member);
+      familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
+      openRoute('PatientAddModal', { isFromSuperCity: true });
+    });
+  return (
+    <Screen isBusy={isBusy} header={<FloatingHeader close statusBarColor="white" />}>
+      <ScrollContainer header>
+        <View style={styles.list}>
+          <SuperCityMemberList
+            title="ユーザー選択"
+            description="登録する人を下記のリストから選んでください。"
+            onSelect={enrol}
+          />
+        </View>
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { padding: 8 } });
