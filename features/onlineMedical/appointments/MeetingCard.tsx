@@ -36,7 +36,9 @@ export function MeetingCard({ texts, url, entry, onCopied }: Props) {
         <ThemedText underline color="darkblue" style={styles.address}>
           {url ?? 'meet link is not found'}
         </ThemedText>
-        <LinkIcon size={13} />
+        <View>
+          <LinkIcon size={13} />
+        </View>
       </TouchableOpacity>
       <GradientButton
         size="x"

@@ -161,7 +161,7 @@ interface StateRowProps {
 
 const StateRow = ({ icon, isFaint = false, onPress, children }: StateRowProps) => (
   <View style={styles.state}>
-    {icon}
+    <View>{icon}</View>
     <ThemedText
       underline={Boolean(onPress)}
       color={onPress ? 'darkblue' : isFaint ? 'gray4' : 'gray2'}

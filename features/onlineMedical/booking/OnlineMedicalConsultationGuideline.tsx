@@ -17,11 +17,12 @@ export function OnlineMedicalConsultationGuideline({
   route,
 }: ScreenProps<'OnlineMedicalConsultationGuideline'>) {
   const appointmentId = route.params?.appointmentId;
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
-  const blockHeight = Math.round((width * 400) / 375);
+  // Short screens keep room for the text.
+  const blockHeight = Math.round(Math.min((width * 400) / 375, height * 0.48));
 
   useFocusEffect(useCallback(() => pager.current?.show(0), []));
 

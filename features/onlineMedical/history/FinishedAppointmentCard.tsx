@@ -7,8 +7,12 @@ import { DashedLine } from '@/ui/DashedLine';
 import { ThemedText } from '@/ui/ThemedText';
 import { finishedTexts } from './texts';
 
-/** The day, and the time where there is one. */
-const dateText = (date?: string) => (date ? dayjs(date).format('lll').replace('00:00', '').trim() : '');
+/** The day, with the time where the server tells one. */
+function dateText(date?: string) {
+  if (!date) return '';
+  const moment = dayjs(date);
+  return moment.format(moment.format('HH:mm') === '00:00' ? 'll' : 'lll');
+}
 
 /** One visit that is over: who saw the member and why, the medicines and the price. */
 export function FinishedAppointmentCard({ appointment }: { appointment: FinishedAppointment }) {
