@@ -5,12 +5,10 @@ import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { avatarImage } from '@/ui/avatarImage';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { PersonFields } from '@/ui/members/PersonFields';
 import { useEditedMember } from '@/ui/members/useEditedMember';
-import { PatientAvatar } from '@/ui/PatientAvatar';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
@@ -42,17 +40,7 @@ export function PatientAddModal({ route }: ScreenProps<'PatientAddModal'>) {
     >
       <ScrollContainer>
         <View style={styles.content}>
-          <PatientAvatar
-            size={80}
-            icon={avatarImage(member.profile_pic)}
-            onPress={() => choosePhoto('profile_pic')}
-          />
-          {isSharedTablet && member.uniq_number && (
-            <ThemedText align="center" style={styles.number}>
-              ユーザID ：{member.uniq_number}
-            </ThemedText>
-          )}
-          <PersonFields errors={errors} />
+          <PersonFields errors={errors} choosePhoto={() => choosePhoto('profile_pic')} />
           <AddressFields hasOwnAddress={hasOwnAddress} setOwnAddress={setOwnAddress} />
           <DocumentFields errors={errors} isRequired={isFromOnlineMedical} choosePhoto={choosePhoto} />
           <LifeFields />
@@ -87,7 +75,6 @@ export function PatientAddModal({ route }: ScreenProps<'PatientAddModal'>) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingHorizontal: 8 },
-  number: { marginBottom: 16 },
   remove: { padding: 16 },
   buttons: { gap: 8, paddingTop: 12, paddingHorizontal: 16, backgroundColor: '#fff' },
 });

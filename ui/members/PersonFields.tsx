@@ -1,7 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
+import { avatarImage } from '@/ui/avatarImage';
+import { PatientAvatar } from '@/ui/PatientAvatar';
 import { SelectorField } from '@/ui/SelectorField';
 import { TextInputField } from '@/ui/TextInputField';
+import { ThemedText } from '@/ui/ThemedText';
 import { FieldError } from './FieldError';
 import type { MemberErrors } from './memberErrors';
 import { useEditedMember } from './useEditedMember';
@@ -13,12 +17,23 @@ const names = [
   ['furi_first_name', 'txt_nameKana', 'txt_nameKanaEnter', 'furiFirstName'],
 ] as const satisfies [string, TextKey, TextKey, keyof MemberErrors][];
 
+interface Props {
+  errors: MemberErrors;
+  choosePhoto: () => void;
+}
+
 /** Who the member is. */
-export function PersonFields({ errors }: { errors: MemberErrors }) {
-  const { member, isOwner, text } = useEditedMember();
+export function PersonFields({ errors, choosePhoto }: Props) {
+  const { member, isOwner, isSharedTablet, text } = useEditedMember();
   const { genders } = useSelectors().state;
   return (
     <>
+      <PatientAvatar size={80} icon={avatarImage(member.profile_pic)} onPress={choosePhoto} />
+      {isSharedTablet && member.uniq_number && (
+        <ThemedText align="center" style={styles.number}>
+          ユーザID ：{member.uniq_number}
+        </ThemedText>
+      )}
       {names.map(([name, label, placeholder, error]) => (
         <FieldError key={name} error={errors[error]}>
           <TextInputField
@@ -60,3 +75,5 @@ export function PersonFields({ errors }: { errors: MemberErrors }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ number: { marginBottom: 16 } });

@@ -4,9 +4,8 @@ import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { useConsultations } from '@/app/consultation/useConsultations';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { CheckBox } from '@/ui/CheckBox';
+import { ConsultationList } from '@/ui/consultations/ConsultationList';
 import { ConsultationListItem, openConsultation } from '@/ui/consultations/ConsultationListItem';
-import { Loading } from '@/ui/Loading';
-import { PageList } from '@/ui/PageList';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip, nextLabel } from '../ButtonStrip';
@@ -16,7 +15,7 @@ import { useSlotRoad } from './useSlotRoad';
 /** The member may show the clinic's doctor one of their past consultations. */
 export function ConsultationSharePicker() {
   const { state, dispatch } = useOnlineMedical();
-  const { rows, isLoading, hasFailed, loadMore, retry } = useConsultations(state.patient?.id);
+  const list = useConsultations(state.patient?.id);
   const [chosen, setChosen] = useState<ConsultationDetail>();
   const [isBusy, goOn] = useSlotRoad();
 
@@ -27,51 +26,37 @@ export function ConsultationSharePicker() {
   };
   return (
     <Screen background="gray6" header={<OnlineMedicalHeader />}>
-      <PageList
+      <ConsultationList
         header
-        data={rows}
-        extraData={chosen}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => {
-          const isChosen = item.id === chosen?.id;
+        list={list}
+        heading={
+          <ThemedText color="gray2" style={styles.heading}>
+            過去の医療相談の内容を医師に共有したい場合は、選択してください。
+          </ThemedText>
+        }
+        renderRow={(record) => {
+          const isChosen = record.id === chosen?.id;
           return (
             <View style={styles.row}>
               <TouchableOpacity
                 accessibilityRole="radio"
-                accessibilityLabel={`${item.disease?.name ?? ''} ${item.created_at}`}
+                accessibilityLabel={`${record.disease?.name ?? ''} ${record.created_at}`}
                 aria-checked={isChosen}
-                onPress={() => setChosen(isChosen ? undefined : item)}
+                onPress={() => setChosen(isChosen ? undefined : record)}
                 style={styles.mark}
               >
                 <CheckBox single isActive={isChosen} />
               </TouchableOpacity>
               <View style={styles.card}>
                 <ConsultationListItem
-                  record={item}
+                  record={record}
                   isShowAvatar={false}
-                  onPress={() => openConsultation(item)}
+                  onPress={() => openConsultation(record)}
                 />
               </View>
             </View>
           );
         }}
-        ListHeaderComponent={
-          <ThemedText color="gray2" style={styles.heading}>
-            過去の医療相談の内容を医師に共有したい場合は、選択してください。
-          </ThemedText>
-        }
-        ListEmptyComponent={
-          rows && (
-            <ThemedText weight="bold" color="gray4" align="center" style={styles.empty}>
-              相談の記録がありません。
-            </ThemedText>
-          )
-        }
-        ListFooterComponent={
-          isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : undefined
-        }
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.2}
       />
       <ButtonStrip isLoading={isBusy} onPress={next}>
         {nextLabel}
@@ -86,5 +71,4 @@ const styles = StyleSheet.create({
   // 44 px to touch
   mark: { padding: 12, marginStart: -12 },
   card: { flex: 1 },
-  empty: { marginVertical: 48 },
 });

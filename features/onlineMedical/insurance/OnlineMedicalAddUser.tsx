@@ -3,14 +3,12 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { localeDateTime3 } from '@/app/helpers/localeDates';
 import { usePatients } from '@/app/stores/patients';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { avatarImage } from '@/ui/avatarImage';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import type { InsuranceEntry } from '@/ui/InsuranceForm';
 import { BodyFields } from '@/ui/members/BodyFields';
 import { PersonFields } from '@/ui/members/PersonFields';
 import { useEditedMember } from '@/ui/members/useEditedMember';
-import { PatientAvatar } from '@/ui/PatientAvatar';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { primaryTheme } from '@/ui/theme';
@@ -23,7 +21,7 @@ import { useOnlineCareEditor } from './useOnlineCareEditor';
 /** Adds a member for online care, or completes what it asks of one. */
 export function OnlineMedicalAddUser() {
   const hasAccount = usePatients().state.patients.length > 0;
-  const { member, isSharedTablet, change } = useEditedMember();
+  const { member, change } = useEditedMember();
   const { errors, isBusy, submit } = useOnlineCareEditor();
   const { choosePhoto, photoSheet } = usePhotoSheet((field: 'profile_pic', uri) => change({ [field]: uri }));
   const [isInsuranceOpen, setInsuranceOpen] = useState(false);
@@ -36,17 +34,7 @@ export function OnlineMedicalAddUser() {
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
       <ScrollContainer>
         <View style={styles.content}>
-          <PatientAvatar
-            size={80}
-            icon={avatarImage(member.profile_pic)}
-            onPress={() => choosePhoto('profile_pic')}
-          />
-          {isSharedTablet && member.uniq_number && (
-            <ThemedText align="center" style={styles.number}>
-              ユーザID ：{member.uniq_number}
-            </ThemedText>
-          )}
-          <PersonFields errors={errors} />
+          <PersonFields errors={errors} choosePhoto={() => choosePhoto('profile_pic')} />
           <BodyFields />
           <TouchableOpacity
             accessibilityRole="button"
@@ -86,7 +74,6 @@ export function OnlineMedicalAddUser() {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingHorizontal: 8, paddingBottom: 16 },
-  number: { marginBottom: 16 },
   insurance: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,12 +4,10 @@ import { useConsultations } from '@/app/consultation/useConsultations';
 import type { ScreenProps } from '@/app/navigation';
 import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
-import { BarePageList } from '@/ui/BarePageList';
+import { ConsultationList } from '@/ui/consultations/ConsultationList';
 import { ConsultationListItem, openConsultation } from '@/ui/consultations/ConsultationListItem';
-import { Loading } from '@/ui/Loading';
 import { PatientDropdown } from '@/ui/members/PatientDropdown';
 import { Screen } from '@/ui/Screen';
-import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 
 const memberChoice = {
@@ -22,7 +20,7 @@ export function ConsultationRecordList({ route }: ScreenProps<'ConsultationRecor
   const dispatch = useConsultationDispatch();
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
-  const { rows, isLoading, hasFailed, loadMore, retry } = useConsultations(patient?.id);
+  const list = useConsultations(patient?.id);
 
   useEffect(
     () => dispatch({ type: 'UPDATE_DISEASE_TYPE_AND_RESET', diseaseType: 'Consultation' }),
@@ -37,39 +35,24 @@ export function ConsultationRecordList({ route }: ScreenProps<'ConsultationRecor
         </TitleHeader>
       }
     >
-      <BarePageList
-        data={rows}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <ConsultationListItem record={item} onPress={() => openConsultation(item)} />
-        )}
-        ItemSeparatorComponent={Gap}
-        ListHeaderComponent={
+      <ConsultationList
+        list={list}
+        heading={
           <View style={styles.picker}>
             <PatientDropdown modal={memberChoice} patient={patient} />
           </View>
         }
-        ListEmptyComponent={
-          rows && (
-            <ThemedText weight="bold" color="gray4" align="center" style={styles.empty}>
-              相談の記録がありません。
-            </ThemedText>
-          )
-        }
-        ListFooterComponent={
-          !rows || isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : undefined
-        }
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.2}
+        renderRow={(record) => (
+          <View style={styles.row}>
+            <ConsultationListItem record={record} onPress={() => openConsultation(record)} />
+          </View>
+        )}
       />
     </Screen>
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
 const styles = StyleSheet.create({
   picker: { paddingVertical: 16 },
-  gap: { height: 16 },
-  empty: { marginVertical: 48 },
+  row: { marginBottom: 16 },
 });
