@@ -8,6 +8,7 @@ import { InsuranceForm, type InsuranceEntry } from '@/ui/InsuranceForm';
 import { PasswordField } from '@/ui/PasswordField';
 import { PatientAvatar } from '@/ui/PatientAvatar';
 import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { PostalCodeInput } from '@/ui/PostalCodeInput';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { Page } from './Page';
@@ -20,6 +21,7 @@ const photo = `data:image/svg+xml,${encodeURIComponent(
 export function Fields() {
   const [isShown, setIsShown] = useState(false);
   const [phone, setPhone] = useState('');
+  const [postalCode, setPostalCode] = useState('1000001');
   const [insurance, setInsurance] = useState<InsuranceEntry>({ hicr_pic: photo });
   const { control, handleSubmit } = useForm({ defaultValues: { name: '', email: '', password: '' } });
   return (
@@ -56,6 +58,9 @@ export function Fields() {
       <Sample name="PhoneNumberInput">
         <PhoneNumberInput onChangeText={setPhone} showRedRequirement />
         <ThemedText>{phone}</ThemedText>
+      </Sample>
+      <Sample name="PostalCodeInput">
+        <PostalCodeInput value={postalCode} onChangeText={setPostalCode} onLookUp={() => {}} />
       </Sample>
       <Sample name="PatientAvatar">
         <PatientAvatar size={80} icon="user" onPress={() => {}} />

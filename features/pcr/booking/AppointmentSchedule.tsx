@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   // One white card around the whole list, which is drawn row by row.
   card: { paddingHorizontal: 16, backgroundColor: '#fff' },
   top: { paddingTop: 16, borderTopLeftRadius: corner, borderTopRightRadius: corner },
-  bottom: { height: 8, borderBottomLeftRadius: corner, borderBottomRightRadius: corner },
+  bottom: { height: corner, borderBottomLeftRadius: corner, borderBottomRightRadius: corner },
   venue: { color: primaryTheme.color.gray2 },
   opener: { alignSelf: 'center', marginBottom: 16 },
   calendar: { marginBottom: 16, padding: 10, borderWidth: 2, borderColor: primaryTheme.color.gray2 },
