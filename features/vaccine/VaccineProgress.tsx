@@ -13,7 +13,7 @@ export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
     .sort((a, b) => b.vaccination_frequency - a.vaccination_frequency);
   return (
     <View style={styles.row}>
-      <View>
+      <View style={styles.count}>
         <ThemedText size="s3" color="gray3">
           {texts.numberOfVaccination}
         </ThemedText>
@@ -22,7 +22,7 @@ export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
           {texts.time}
         </ThemedText>
       </View>
-      <View style={styles.last}>
+      <View>
         <ThemedText size="s3" color="gray3" align="right">
           {texts.lastVaccinationDate}
         </ThemedText>
@@ -36,5 +36,5 @@ export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 8 },
-  last: { flexShrink: 1 },
+  count: { flexShrink: 1 },
 });

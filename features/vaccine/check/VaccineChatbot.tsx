@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/api/rails/patientModel';
 import type { ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { ChatCounter } from '@/ui/answers/ChatCounter';
+import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
 import { useChatScroll } from '@/ui/answers/useChatScroll';
@@ -36,7 +36,12 @@ export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
           <PatientChip icon={avatarImage(member.profile_pic, 'others')}>{fullName(member)}</PatientChip>
         )}
       </ConsultationHeader>
-      <ScrollContainer header refScrollView={scrollView} bottomButton={isDone ? 'm' : undefined}>
+      <ScrollContainer
+        header
+        refScrollView={scrollView}
+        bottomButton={isDone ? 'm' : undefined}
+        bottomMargin={counterRoom}
+      >
         {!asked ? (
           <Loading {...loading} />
         ) : (

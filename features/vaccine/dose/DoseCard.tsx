@@ -204,6 +204,7 @@ const styles = StyleSheet.create({
     backgroundColor: primaryTheme.color.gray6,
   },
   picture: { width: '100%', height: '100%' },
-  buttons: { flexDirection: 'row', gap: 8, marginTop: 6 },
-  button: { flex: 1 },
+  // On narrow phones one stands under the other.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 6 },
+  button: { flexGrow: 1, flexBasis: 130 },
 });

@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
     borderRadius: primaryTheme.cornerRadius.m,
     backgroundColor: '#fff',
   },
-  buttons: { flexDirection: 'row', gap: 6 },
-  button: { flex: 1 },
+  // On narrow phones one stands under the other.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  button: { flexGrow: 1, flexBasis: 130 },
 });

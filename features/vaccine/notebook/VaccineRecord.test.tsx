@@ -1,0 +1,24 @@
+import { screen } from '@testing-library/react';
+import { openNested } from '@/app/navigation';
+import { openApp, press, shows } from '@/app/shell/testApp';
+// The app loads it when it is first opened, which here may take longer than a test waits.
+import '@/features/vaccine';
+import { localService } from '@/service/localService';
+
+const service = localService();
+
+test('a cancelled booking is gone, though the notebook can be read again only later', async () => {
+  await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openNested('Vaccine', 'VaccineRecord');
+  await press('予約取消・変更');
+  await press('予約の取り消し');
+  await service.fail({ path: '/vaccines', times: 2, status: 200, body: { status: 0, message: '' } });
+  await press('予約を取り消し');
+  await press('OK');
+  await shows('VaccineRecord');
+  await screen.findByRole('button', { name: 'Reload' });
+  expect(screen.queryByText(/新型コロナワクチン/)).toBeNull();
+  await press('Reload');
+  await screen.findByText('予定されているワクチン接種はありません。');
+});
