@@ -67,7 +67,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'VaccineR
                 <InterviewAnswers result={result} />
               )}
             </View>
-            {tab === 'history' && (
+            {tab === 'history' && result.vaccinated_medical_interviews_details?.length > 0 && (
               <TouchableOpacity
                 accessibilityRole="button"
                 activeOpacity={0.8}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, replaceRoute } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { Refusal, resultOf } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -32,7 +32,10 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
     async ({ token, vaccination_frequency }, whileWanted) => {
       const app_language_id = (await whileWanted(readLanguage())) ?? 'ja';
       const query = { app_language_id, vaccination_frequency };
-      return resultOf(await tavroRailsApi.vaccine.getVaccineInterviewQuestion(token, query));
+      const reply = await tavroRailsApi.vaccine.getVaccineInterviewQuestion(token, query);
+      const list = resultOf(reply);
+      if (!list.length) throw new Refusal(reply.data.message ?? '');
+      return list;
     },
   );
   const questions = recorded ?? loaded;
