@@ -18,6 +18,8 @@ export interface SelectorFieldProps extends TouchableOpacityProps {
   label: string;
   /** The label stands inside the box. */
   labelInline?: boolean;
+  /** For a value that can't be changed here */
+  hideArrow?: boolean;
   isNoneLabel?: boolean;
   labelColor?: ColorToken;
   showRedRequirement?: boolean;
@@ -68,6 +70,7 @@ const dateLayouts = { date: localeDate, dateYM: localeMonth, datetime: localeDat
 export function SelectorField({
   label,
   labelInline = false,
+  hideArrow = false,
   isNoneLabel = false,
   labelColor,
   showRedRequirement,
@@ -150,7 +153,7 @@ export function SelectorField({
         style={[styles.box, asksForSchool && styles.attention, disabled && styles.disabled, style]}
       >
         {labelInline && (
-          <ThemedText weight="bold" color={isEmpty ? 'gray4' : chosenColor}>
+          <ThemedText weight="bold" color={isEmpty ? 'gray4' : chosenColor} style={styles.inlineLabel}>
             {label}
           </ThemedText>
         )}
@@ -158,14 +161,16 @@ export function SelectorField({
           align={labelInline ? 'right' : 'left'}
           color={hasColor ? chosenColor : 'gray4'}
           numberOfLines={1}
-          style={styles.value}
+          style={labelInline ? styles.inlineValue : styles.value}
         >
           {text || placeholder}
         </ThemedText>
         {isSchool ? (
           <QrcodeScanIcon size={16} color="gray3" />
         ) : (
-          <Image source={require('@/src/assets/images/consultations/arrow.png')} style={styles.arrow} />
+          !hideArrow && (
+            <Image source={require('@/src/assets/images/consultations/arrow.png')} style={styles.arrow} />
+          )
         )}
       </TouchableOpacity>
     </View>
@@ -191,5 +196,8 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.5 },
   value: { flex: 1 },
+  // A long label gives way to the value.
+  inlineLabel: { flexShrink: 1 },
+  inlineValue: { flexGrow: 1, flexShrink: 0, maxWidth: '70%' },
   arrow: { width: 13, height: 8 },
 });

@@ -53,7 +53,8 @@ export function ChatPickerAnswer({ choices: rows, chatbotType, ...chat }: Props)
                   mode="picker"
                   screenName="parameterAnswer"
                   disabled
-                  style={{ opacity: 1 }}
+                  hideArrow
+                  style={styles.value}
                 />
               ))}
           </View>
@@ -88,4 +89,5 @@ export function ChatPickerAnswer({ choices: rows, chatbotType, ...chat }: Props)
 const styles = StyleSheet.create({
   // A field leaves room below itself for the next one.
   values: { marginBottom: -12 },
+  value: { opacity: 1, paddingHorizontal: 12 },
 });
