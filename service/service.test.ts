@@ -136,6 +136,10 @@ test('a consultation costs its price, keeps its answers in order and joins the l
   expect(first).toMatchObject({ answer_text: '夜になると熱が上がります。' });
   expect(second.consultation_answers).toMatchObject([{ answer_id: 1, answer_text: 'おすすめの市販薬' }]);
   expect(await (await fetch(first.answer_images[0].a_image)).text()).toBe('abc');
+
+  await call('POST', '/dev/state', { answer: true });
+  const { result } = await call('GET', `/v9//consultations/${results[0].id}`, undefined, session);
+  expect(result.doctor_response).toMatchObject({ doctor_id: 51, is_read: true });
 });
 
 const formOf = (fields: Record<string, string | Blob>) => {

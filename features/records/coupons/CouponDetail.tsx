@@ -39,7 +39,8 @@ export function CouponDetail({ route }: ScreenProps<'CouponDetail'>) {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      {/* On narrow screens the title takes three lines. */}
+      <ScrollContainer header topHeader={104}>
         <View style={styles.page}>
           <View style={styles.card}>
             <ThemedText weight="bold" color="red3" align="center">
