@@ -47,7 +47,7 @@ export function Pager({ ref, pages, onPage }: Props) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        style={styles.leftToRight}
+        style={leftToRight}
         onScroll={({ nativeEvent }) => report(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {pages.map((content, index) => (
@@ -65,9 +65,11 @@ export function Pager({ ref, pages, onPage }: Props) {
   );
 }
 
+/** Not in the style sheet: a browser's knows no such property. */
+const leftToRight = { direction: 'ltr' } as const;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  leftToRight: { direction: 'ltr' },
   // A text that is too long for the screen scrolls within its page.
   page: { maxHeight: '100%' },
 });

@@ -1,0 +1,85 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { goBack, openNested } from '@/app/navigation';
+import { openApp, press, shows } from '@/app/shell/testApp';
+// The app loads it when it is first opened, which here may take longer than a test waits.
+import '@/features/onlineMedical';
+import { localService } from '@/service/localService';
+
+const service = localService();
+const next = /^次\s+へ$/;
+
+/** Opens what the first member's state leads to, after what is posted to the server of online care. */
+async function openMember(path?: string, body?: object) {
+  const auth = await service.signIn({ login: '+819077778888', password: 'Asahi12345' });
+  if (path) {
+    await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v1/tavro_patient${path}`, {
+      method: 'POST',
+      headers: { 'X-USER-TOKEN': auth.token, 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+  }
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openNested('OnlineMedical', 'OnlineMedicalPatientList');
+  await press(/^小林 正一/);
+}
+const saves = async () => (await service.requests()).filter(({ method }) => method === 'PUT');
+
+test('clinics that did not load are asked for again, not told to be none', async () => {
+  await service.fail({ path: '/online_hospitals', times: 3 });
+  await openMember();
+  await press('Reload');
+  await screen.findByText('みどりクリニック');
+  expect(screen.queryByText(/クリニックがありません/)).toBeNull();
+});
+
+test('an earlier interview is saved again only when an answer has changed', async () => {
+  const answer = { question_id: 503, question_number: 503, option_id: 185, free_text: '' };
+  await openMember('/patients/701/pre_interviews', { pre_interview: [answer] });
+  fireEvent.click(await screen.findByRole('radio', { name: /みどりクリニック/ }));
+  await press(next);
+  const edit = await screen.findByRole('button', { name: '既存の事前問診を編集する' });
+  await waitFor(() => expect(edit.hasAttribute('disabled')).toBe(false));
+  fireEvent.click(edit);
+  await press(next);
+  await shows('OnlineMedicalConsultationHistory');
+  expect(await saves()).toHaveLength(0);
+
+  goBack();
+  await press('編集');
+  fireEvent.click(await screen.findByRole('radio', { name: '悪い' }));
+  const face = screen.getByRole('radio', { name: '悪い' });
+  fireEvent.click(
+    screen.getAllByRole('button', { name: 'OK' }).find((ok) => face.compareDocumentPosition(ok) & 4)!,
+  );
+  await press(next);
+  await shows('OnlineMedicalConsultationHistory');
+  expect((await saves()).map(({ body }) => body)).toEqual([
+    { pre_interview: [{ ...answer, option_id: 186 }] },
+  ]);
+});
+
+test('from an appointment the guide leads back, and no insurance is saved without its card', async () => {
+  await openMember('/appointments', {
+    appointment: {
+      date_id: 20300107,
+      time_id: 3,
+      agree_repo_patient_id: 701,
+      agree_repo_hospital_id: 9072,
+      is_mynumber: false,
+    },
+  });
+  await screen.findByText('10:50には、入室してください。');
+  // The wishes for old age, which the first opening asks for
+  await press('Close');
+  await press('オンライン診療についての説明を見る');
+  await shows('OnlineMedicalConsultationGuideline');
+  await press('back');
+  await shows('OnlineMedicalAppointmentsDetail');
+
+  await press('保険証の更新・削除');
+  await press('Insurance card registration Delete');
+  await press('登録');
+  await screen.findByText('・Please register the image of your insurance card.');
+  expect(await saves()).toHaveLength(0);
+});
