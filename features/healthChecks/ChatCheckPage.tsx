@@ -33,7 +33,8 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
   const { cards, loading, answers, patient, updateChoices, isSending, send } = useChatCheck(check);
   const index = answers.length;
   const chat = useChatCards(index);
-  const isDone = Boolean(cards?.length) && index >= cards!.length;
+  const total = cards?.length ?? 0;
+  const isDone = total > 0 && index >= total;
 
   return (
     <ChatPage answered={index}>
@@ -80,7 +81,7 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
           </GridCell>
         </ScrollContainer>
       )}
-      {cards && !isDone && <ChatCounter done={index + 1} of={cards.length} />}
+      {index < total && <ChatCounter done={index + 1} of={total} />}
       {isDone && chat.reopened === -1 && (
         <ChatSendBar isLoading={isSending} isShowFuri={isShowFuri} onPress={send}>
           {submit}
