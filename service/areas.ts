@@ -13,6 +13,7 @@ export { mentalCheck } from './mentalCheck';
 export { notifications } from './notifications';
 export { healthForecast } from './healthForecast';
 export { hospitalCalls } from './hospitals';
+export { houseCalls } from './houseCalls';
 export { intentions } from './onlineMedical';
 export { organisations } from './organisations';
 export { patients } from './patients';

@@ -36,6 +36,7 @@ export const sites = new Hono<Env>()
     ),
   )
   .get('/forecast-source', (c) => page(c, '感染症の発生状況', '全国の医療機関から報告された数です。'))
+  .get('/house-call', (c) => page(c, '往診の予約', 'ご希望の日時と住所をお知らせください。'))
   .get('/maps/search/:name', (c) => page(c, '地図検索', c.req.param('name')))
   .get('/online-medical-care-guide', (c) =>
     page(

@@ -1,7 +1,9 @@
 import type { StackTable } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { lazyScreen } from '@/ui/lazyScreen';
 
 /** The request for a visit, over any other screen. */
 export const houseCallRoutes = {
-  HouseCallConfirmation: { component: Placeholder },
+  HouseCallConfirmation: {
+    component: lazyScreen(() => import('./HouseCallConfirmation'), 'HouseCallConfirmation'),
+  },
 } satisfies StackTable;

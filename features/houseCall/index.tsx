@@ -1,14 +1,15 @@
 import { createStack } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { Placeholder } from '@/ui/Placeholder';
+import { HouseCall } from './HouseCall';
+import { HouseCallConfirmation } from './HouseCallConfirmation';
 
 /** Visits of a doctor at night and on holidays, with the questions that may come before. */
 export default createStack({
-  HouseCall: Placeholder,
+  HouseCall,
   PatientSelect: {
     component: lazyScreen(() => import('@/features/consultation/PatientSelect'), 'PatientSelect'),
   },
-  HouseCallConfirmation: Placeholder,
+  HouseCallConfirmation,
   DiseaseSelect: {
     component: lazyScreen(() => import('@/features/consultation/DiseaseSelect'), 'DiseaseSelect'),
   },

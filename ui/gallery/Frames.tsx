@@ -2,6 +2,8 @@ import { View } from 'react-native';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
 import { Screen } from '@/ui/Screen';
+import { SearchConditionForm } from '@/ui/SearchConditionForm';
+import { SearchConditionScroll } from '@/ui/SearchConditionScroll';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
@@ -32,6 +34,15 @@ export function Frames() {
         isBusy
       >
         <ThemedText align="center">送信しています</ThemedText>
+      </Screen>
+      <Screen background="gray6">
+        <SearchConditionScroll>
+          <SearchConditionForm
+            title="病院検索"
+            description="検索条件を指定してください。"
+            conditionFields={[{ fieldType: 'specialties' }, { fieldType: 'hours' }, { fieldType: 'keyword' }]}
+          />
+        </SearchConditionScroll>
       </Screen>
     </View>
   );
