@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { Env } from './env';
 import { ok, refuse } from './envelope';
 import type { Account } from './seeds/accounts';
-import { doctors, priceTiers } from './seeds/doctors';
+import { doctorReviews, doctors, priceTiers } from './seeds/doctors';
 import { specialities } from './seeds/lists';
 import { signedIn } from './session';
 
@@ -36,6 +36,16 @@ export const doctorCalls = new Hono<Env>()
     const doctor = findDoctor(c.req.param('id'));
     return doctor ? ok(c, forAccount(doctor, c.var.account)) : refuse(c, '医師が見つかりません。');
   })
+  .get('/doctors/:id/feed_back', signedIn, (c) =>
+    ok(c, {
+      feed_backs: (doctorReviews[Number(c.req.param('id'))] ?? []).map(([answer_rate, answer_text]) => ({
+        doctor_feed_back_answers: [
+          { q_type: 0, answer_rate },
+          { q_type: 1, answer_text },
+        ],
+      })),
+    }),
+  )
   .put('/doctors/:id/add_to_favorite', signedIn, (c) => {
     const doctor = findDoctor(c.req.param('id'));
     if (!doctor) return refuse(c, '医師が見つかりません。');

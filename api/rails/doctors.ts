@@ -40,6 +40,8 @@ export interface DoctorReview {
   doctor_feed_back_answers: { q_type: number; answer_rate?: number | null; answer_text?: string | null }[];
 }
 
+export type DoctorSort = 'rank' | 'fav' | 'patient' | 'latest';
+
 export interface ConsultationPriceTier {
   id: number;
   total_fee: number;
@@ -60,7 +62,7 @@ export const DoctorsApiFactory = factory({
     favoritesOnly?: boolean,
     gender?: number,
     specialtyIds?: readonly number[],
-    sort?: 'rank' | 'fav' | 'patient' | 'latest',
+    sort?: DoctorSort,
   ) =>
     get<ApiEnvelope<DoctorSummary[]>>('/doctors', {
       need: [['page', page, 'Required parameter page was null or undifined when calling doctors.']],

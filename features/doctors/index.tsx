@@ -1,12 +1,14 @@
 import { createStack } from '@/ui/createStack';
-import { Placeholder } from '@/ui/Placeholder';
+import { Profile } from './Profile';
+import { SearchCondition } from './SearchCondition';
+import { SearchResult } from './SearchResult';
 
 /** The search for a doctor. */
 export default createStack({
   SearchCondition: {
-    component: Placeholder,
+    component: SearchCondition,
     initialParams: { specialties: [], genders: [], favorites: [], doctorSortTypes: [] },
   },
-  SearchResult: Placeholder,
-  Profile: Placeholder,
+  SearchResult,
+  Profile,
 });

@@ -1,3 +1,4 @@
+import type { DoctorSort } from '@/api/rails/doctors';
 import type { SelectorItem } from '@/app/selectorItem';
 
 declare module '@/app/routes' {
@@ -16,7 +17,7 @@ declare module '@/app/routes' {
       specialtyIds: number[];
       gender?: number;
       favorite: boolean;
-      sort?: string;
+      sort?: DoctorSort;
       designationBackTo?: string;
     };
     'Doctor/Profile': {

@@ -106,3 +106,11 @@ export const priceTiers = [
   { id: 5, total_fee: 400, doctor_minimum_rating: 0, priority: 2 },
   { id: 6, total_fee: 500, doctor_minimum_rating: 4, priority: 2 },
 ];
+
+/** Stars and words of patients, by the doctor's id */
+export const doctorReviews: Record<number, [rate: number, text: string][]> = {
+  51: [
+    [5, '夜中の発熱で不安でしたが、すぐに丁寧な返事をいただけました。'],
+    [4, '受診の目安が分かりやすかったです。'],
+  ],
+};

@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { openNested, type ScreenProps } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import type { SelectorItem } from '@/app/selectorItem';
+import { useAuth } from '@/app/stores/auth';
+import { useSelectors } from '@/app/stores/selectors';
+import { usePages } from '@/app/usePages';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { DoctorCard } from '@/ui/DoctorCard';
+import { Loading } from '@/ui/Loading';
+import { PageList } from '@/ui/PageList';
+import { Screen } from '@/ui/Screen';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+
+type Params = ScreenProps<'Doctor/SearchResult'>['route']['params'];
+
+/** The doctors who match the conditions, which stand above them. */
+export function SearchResult({ route }: ScreenProps<'Doctor/SearchResult'>) {
+  const { token } = useAuth().state;
+  const { designationBackTo, ...conditions } = route.params;
+  const { rows, isLoading, hasFailed, loadMore, retry } = usePages(
+    conditions,
+    async ({ favorite, gender, specialtyIds, sort }, page) => {
+      const { result = [], next_page } = accepted(
+        await tavroRailsApi.doctor.doctorListDoctors(token, page, favorite, gender, specialtyIds, sort),
+      );
+      return { rows: result, next_page };
+    },
+  );
+  return (
+    <Screen background="gray6" header={<TitleHeader back>{IMLocalized('txt_searchResult')}</TitleHeader>}>
+      <PageList
+        header
+        column
+        numColumns={2}
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        ListHeaderComponent={<Conditions {...conditions} />}
+        ListFooterComponent={isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : null}
+        ListEmptyComponent={
+          rows && !isLoading && !hasFailed ? (
+            <ThemedText color="gray3" align="center" style={styles.none}>
+              {IMLocalized('txt_doctorNotFound')}
+            </ThemedText>
+          ) : null
+        }
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.1}
+        renderItem={({ item }) => (
+          <View style={styles.half}>
+            <DoctorCard
+              content={item}
+              onPress={() =>
+                openNested('Doctor', 'Profile', { id: item.id, isFavorite: item.is_fav, designationBackTo })
+              }
+            />
+          </View>
+        )}
+      />
+    </Screen>
+  );
+}
+
+function Conditions({ specialtyIds, gender, favorite, sort }: Params) {
+  const { specialties, genders, favorites, doctorSortTypes } = useSelectors().state;
+  const labelOf = (items: readonly SelectorItem[], value: number | string) =>
+    items.find((item) => item.value === String(value))?.label;
+  const labels = [
+    ...specialtyIds.map((id) => labelOf(specialties, id)),
+    gender !== undefined && labelOf(genders, gender),
+    favorite && favorites.at(0)?.label,
+    sort && labelOf(doctorSortTypes, sort),
+  ].filter(Boolean);
+  if (!labels.length) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      {labels.map((label, place) => (
+        <ThemedText key={place} weight="bold" size="m1" color="gray2" style={styles.chip}>
+          {label}
+        </ThemedText>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { gap: 8, paddingBottom: 16 },
+  chip: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: primaryTheme.color.white,
+  },
+  half: { width: '50%', padding: 6 },
+  none: { paddingVertical: 48 },
+});
