@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     borderRadius: primaryTheme.cornerRadius.l,
     overflow: 'hidden',
   },
-  picture: { position: 'absolute', end: 28, opacity: 0.14 },
+  picture: { position: 'absolute', end: 28, opacity: 0.1 },
   texts: { flex: 1, gap: 8 },
 });
