@@ -11,6 +11,7 @@ export type Outcome =
   | 'withdrawal'
   | 'member'
   | 'booking'
+  | 'bookingCancellation'
   | 'dose';
 export type QueryValue = string | number | boolean | Date | null | undefined;
 

@@ -161,7 +161,10 @@ export const OnlineMedicalApiFactory = factory({
       headers: tokenIfGiven(token, accept),
     }),
   deleteAppointmentById: (token: Token, id: Id) =>
-    del<OnlineMedicalReply>(path`/appointments/${id}`, { headers: tokenIfGiven(token, accept) }),
+    del<OnlineMedicalReply>(path`/appointments/${id}`, {
+      headers: tokenIfGiven(token, accept),
+      once: 'bookingCancellation',
+    }),
   getOnlineHospitals: (token: Token) =>
     get<OnlineMedicalReply<OnlineHospital[]>>('/online_hospitals', { headers: tokenIfGiven(token, accept) }),
   getQuestionList: (token: Token, patientId: Id) =>

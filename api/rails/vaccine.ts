@@ -274,7 +274,7 @@ export const VaccinationApiFactory = factory({
     put<ApiEnvelope>('covid_vaccines/slot_register_cancel', {
       query: [['vaccination_reservation_id', reservationId]],
       headers: tokenAlways(token, json),
-      once: 'booking',
+      once: 'bookingCancellation',
     }),
   getSlotShowDetailsAPI: (token: Token, recordId: Id) =>
     get<ApiEnvelope<SlotShowDetails>>('covid_vaccines/slot_show', {

@@ -618,6 +618,8 @@ export const translation_en = {
     'The change may have been saved. Please look at the list of your family before you repeat it.',
   txt_unanswered_booking:
     'Your booking may have been made. Please look at your bookings before you book again.',
+  txt_unanswered_bookingCancellation:
+    'Your booking may have been cancelled. Please look at your bookings before you try again.',
   txt_unanswered_dose:
     'The dose may have been changed. Please look at your vaccination records before you try again.',
   txt_server_title: 'It is currently very difficult to connect to TAVRO.',

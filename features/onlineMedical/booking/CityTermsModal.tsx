@@ -1,4 +1,5 @@
 import { Modal, StyleSheet, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
 import { WebviewDialog } from '@/ui/WebviewDialog';
 
 interface Props {
@@ -29,7 +30,7 @@ th, td { padding: 6px; border: 1px solid #e0e0e0; text-align: start; vertical-al
 /** What the municipality asks of those who join its online care. Whoever joins agrees anew. */
 export function CityTermsModal({ content, texts, onAccept, onCancel }: Props) {
   return (
-    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+    <Modal transparent animationType="fade" aria-label={IMLocalized('txt_T&S')} onRequestClose={onCancel}>
       <View style={styles.backdrop}>
         <WebviewDialog
           isOpen
