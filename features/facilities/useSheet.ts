@@ -4,24 +4,23 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { barRoom } from './DraggableSheet';
 import { stopAfter, stopsIn, type Stop } from './sheetStops';
 
+const restAt = (stop: Stop) => ({ stop, since: Date.now() });
+
 /** The place of the result sheet: its stop, its moving top edge, and what moves it. */
 export function useSheet() {
   const { height } = useWindowDimensions();
   const inset = useSafeAreaInsets().top;
-  const [stop, setStop] = useState<Stop>('thumb');
+  const [{ stop, since }, setRest] = useState(() => restAt('thumb'));
   const [top] = useState(() => new Animated.Value(stopsIn(height).thumb + inset));
+  const place = stopsIn(height)[stop] + inset;
 
-  const sheet = useMemo(() => {
-    const stops = stopsIn(height);
-    const place = stops[stop] + inset;
-    const rest = () =>
-      Animated.spring(top, { toValue: place, bounciness: 0, useNativeDriver: Platform.OS !== 'web' }).start();
-    const release = (moved: number) => {
-      const next = stopAfter(stop, place + moved, stops);
-      if (next === stop) rest();
-      else setStop(next);
-    };
-    const { panHandlers } = PanResponder.create({
+  useEffect(() => {
+    Animated.spring(top, { toValue: place, bounciness: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [top, place, since]);
+
+  const { panHandlers } = useMemo(() => {
+    const release = (moved: number) => setRest(restAt(stopAfter(stop, place + moved, stopsIn(height))));
+    return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       // A finger that began on a row or a button stays there, but for iOS. The bar can be both tapped and dragged.
       onMoveShouldSetPanResponder: (_, { dy, moveY }) =>
@@ -30,17 +29,16 @@ export function useSheet() {
       onPanResponderRelease: (_, { dy }) => release(dy),
       onPanResponderTerminate: (_, { dy }) => release(dy),
     });
-    return { rest, panHandlers };
-  }, [height, inset, stop, top]);
-
-  useEffect(() => sheet.rest(), [sheet]);
+  }, [height, place, stop, top]);
 
   return {
     stop,
     top,
     height: height - stopsIn(height).full - inset,
-    panHandlers: sheet.panHandlers,
-    /** Moves it without dragging. */
-    onPressBar: () => setStop(stop === 'thumb' ? 'full' : 'thumb'),
+    panHandlers,
+    onPressBar() {
+      // A browser takes the end of a drag with the mouse for a click, too.
+      if (Date.now() - since > 100) setRest(restAt(stop === 'thumb' ? 'full' : 'thumb'));
+    },
   };
 }
