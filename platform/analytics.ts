@@ -22,17 +22,16 @@ export type Analytics = {
 
 type Service = ReturnType<typeof getAnalytics>;
 
-async function send(
+/** Gives nothing back, not even a promise: an effect would take that for what it runs at its end. */
+function send(
   call: string,
   detail: Record<string, unknown>,
   run: (service: Service) => Promise<void> | void,
-) {
+): void {
   if (!hasFirebase()) return recordCall('analytics', call, detail);
-  try {
-    await run(getAnalytics());
-  } catch (error) {
-    console.warn('analytics', call, error);
-  }
+  Promise.resolve()
+    .then(() => run(getAnalytics()))
+    .catch((error) => console.warn('analytics', call, error));
 }
 
 export const analytics: Analytics = {
