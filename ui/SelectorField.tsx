@@ -197,7 +197,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   value: { flex: 1 },
   // A long label gives way to the value.
-  inlineLabel: { flexShrink: 1 },
-  inlineValue: { flexGrow: 1, flexShrink: 0, maxWidth: '70%' },
+  inlineLabel: { flexGrow: 1, flexShrink: 1 },
+  inlineValue: { flexShrink: 0, maxWidth: '70%' },
   arrow: { width: 13, height: 8 },
 });
