@@ -86,8 +86,15 @@ test('the temperature check is sent with the picked values', async ({ page, sign
   await page.getByRole('radio', { name: '元気' }).click();
   await tap(page, 'OK');
   await tap(page, '回答を送信する');
-  await expect(page.getByText('この画面は準備中です。').last()).toBeVisible();
+  await expect(page.getByText('回答が送信されました')).toBeVisible();
+  await expect(page.getByText('36.0°C')).toBeVisible();
 
   const [{ body }] = await requests('/submit_temperatures');
   expect(body).toMatchObject({ temp_answers_attributes: [{ answer_id: [21] }, {}, { answer_id: [136] }] });
+
+  await tap(page, '戻る');
+  await expect(page.getByText('週平均')).toBeVisible();
+  await expect(page.getByRole('button', { name: /36\.0 °C/ })).toBeVisible();
+  await tap(page, '戻る');
+  await expect(page.getByRole('tab', { name: 'カルテ', selected: true })).toBeVisible();
 });

@@ -2,9 +2,10 @@ import { Hono, type Context } from 'hono';
 import type { Env } from './env';
 import { bodyOf, ok, refuse, reply } from './envelope';
 import { inJapan } from './japanTime';
+import type { Patient } from './seeds/accounts';
 import { observationQuestions } from './seeds/homeCare';
 import { stressGroups, type StressGroup } from './seeds/stressCheck';
-import { temperatureQuestions, type CheckSeed } from './seeds/temperature';
+import { seedTemperatures, temperatureQuestions, type CheckSeed, type SentAnswer } from './seeds/temperature';
 import { patientOf, signedIn, unknownPatient } from './session';
 import { nextId, remember, type State } from './state';
 
@@ -14,18 +15,12 @@ interface StressAnswers {
   stress_check_answers_attributes: { ans_value: number }[];
 }
 
-interface CheckAnswer {
-  question_id: number;
-  answer_id: number[];
-  additional_comment: string;
-}
-
 interface TemperatureAnswers {
-  temp_answers_attributes: CheckAnswer[];
+  temp_answers_attributes: SentAnswer[];
 }
 
 interface ObservationAnswers {
-  health_observation_answers_attributes: CheckAnswer[];
+  health_observation_answers_attributes: SentAnswer[];
 }
 
 export interface StressCheck {
@@ -51,7 +46,7 @@ export interface HealthObservation extends ObservationAnswers {
 }
 
 const stressChecksIn = remember((): StressCheck[] => []);
-const temperaturesIn = remember((): TemperatureCheck[] => []);
+const temperaturesIn = remember((): TemperatureCheck[] => seedTemperatures());
 const observationsIn = remember((): HealthObservation[] => []);
 
 const TEMPERATURE_QUESTION = 1;
@@ -125,6 +120,30 @@ export const dailyChecks = new Hono<Env>()
     temperaturesIn(c.var.state).unshift(check);
     return ok(c, { temp_id: id });
   })
+  .get('/temperatures', signedIn, (c) => {
+    const patient = patientOf(c, c.req.query('patient_id'));
+    if (!patient) return refuse(c, unknownPatient);
+    const page = Number(c.req.query('page')) || 1;
+    const all = temperaturesIn(c.var.state).filter(({ patientId }) => patientId === patient.id);
+    const entries = all.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE).map((check) => {
+      const answers = check.temp_answers_attributes;
+      const condition = asLines(answers, temperatureQuestions, inTemperatureCheck, languageOf(c))[2];
+      return { ...asEntry(check, answers, patient), patient_health_condition: condition?.answer };
+    });
+    return ok(c, entries, { next_page: page * PAGE_SIZE < all.length ? page + 1 : 0 });
+  })
+  .get('/temperatures/:id/display_temp_data', signedIn, (c) => {
+    const check = temperaturesIn(c.var.state).find(({ id }) => id === Number(c.req.param('id')));
+    if (!check || !patientOf(c, String(check.patientId))) return refuse(c, unknownRecord);
+    return ok(c, {
+      temp_answers_attributes: asLines(
+        check.temp_answers_attributes,
+        temperatureQuestions,
+        inTemperatureCheck,
+        languageOf(c),
+      ),
+    });
+  })
   .get('/temperatures/patient_temperature_data', signedIn, (c) => {
     const { patient_id, start_date, end_date } = c.req.query();
     const patient = patientOf(c, patient_id);
@@ -138,6 +157,27 @@ export const dailyChecks = new Hono<Env>()
     );
   })
 
+  .get('/health_observation_temperatures', signedIn, (c) => {
+    const patient = patientOf(c, c.req.query('patient_id'));
+    if (!patient) return refuse(c, unknownPatient);
+    const entries = observationsIn(c.var.state)
+      .filter(({ patientId }) => patientId === patient.id)
+      .slice(0, Number(c.req.query('limit')) || undefined)
+      .map((check) => asEntry(check, check.health_observation_answers_attributes, patient));
+    return ok(c, entries);
+  })
+  .get('/health_observations/:id/display_health_observation_data', signedIn, (c) => {
+    const check = observationsIn(c.var.state).find(({ id }) => id === Number(c.req.param('id')));
+    if (!check || !patientOf(c, String(check.patientId))) return refuse(c, unknownRecord);
+    return ok(c, {
+      health_observation_answers_attributes: asLines(
+        check.health_observation_answers_attributes,
+        observationQuestions,
+        inObservation,
+        languageOf(c),
+      ),
+    });
+  })
   .get('/health_observation_questions', signedIn, (c) => ok(c, inLanguage(c, observationQuestions)))
   .post('/patients/:id/submit_health_observations', signedIn, async (c) => {
     const patient = patientOf(c);
@@ -155,20 +195,73 @@ export const dailyChecks = new Hono<Env>()
     return ok(c, { health_observation_id: id });
   });
 
-/** The first question asks for the temperature, the second for its time. */
-function asReading({ at, temp_answers_attributes }: TemperatureCheck) {
-  const answerTo = (id: number) =>
-    temp_answers_attributes.find(({ question_id }) => question_id === id)?.additional_comment;
-  const { dateTime, date } = inJapan(at);
+const PAGE_SIZE = 10;
+const unknownRecord = '記録が見つかりません。';
+
+const languageOf = (c: Context) =>
+  ['ja', 'jp'].includes(c.req.query('language_code') ?? 'ja') ? 'ja' : 'en';
+
+const answerTo = (question: number, answers: SentAnswer[]) =>
+  answers.find(({ question_id }) => question_id === question)?.answer_id[0];
+
+/** The ids of the temperatures and of the hours count up on their wheels. */
+const temperatureOf = (answers: SentAnswer[]) => ((answerTo(TEMPERATURE_QUESTION, answers) ?? 0) + 339) / 10;
+const hourText = (id: number, midnight: number) => `${String(id - midnight).padStart(2, '0')}:00`;
+
+function asReading({ at, temp_answers_attributes: answers }: TemperatureCheck) {
+  const hour = answerTo(2, answers);
   return {
-    created_at: date.replaceAll('/', '-'),
-    temp_time: answerTo(2) || dateTime.split(' ')[1],
-    temperature: Number(answerTo(1)),
+    created_at: inJapan(at).date.replaceAll('/', '-'),
+    temp_time: hour ? hourText(hour, 112) : inJapan(at).dateTime.split(' ')[1],
+    temperature: temperatureOf(answers),
+  };
+}
+
+/** Writes out the answers that the wheels number, by their questions. */
+type Measured = Record<number, (id: number) => string>;
+
+const celsius = (id: number) => `${((id + 339) / 10).toFixed(1)}°C`;
+const inTemperatureCheck: Measured = { 1: celsius, 2: (id) => hourText(id, 112) };
+const inObservation: Measured = {
+  1: celsius,
+  3: (id) => hourText(id, 84),
+  5: (id) => `${id - 51}%`,
+  6: (id) => `${id - 127}bpm`,
+};
+
+function asLines(
+  answers: SentAnswer[],
+  questions: readonly CheckSeed[],
+  measured: Measured,
+  language: 'ja' | 'en',
+) {
+  return answers.map(({ question_id, answer_id, additional_comment }) => {
+    const question = questions.find(({ id }) => id === question_id);
+    const texts = answer_id.map(
+      (id) =>
+        measured[question_id]?.(id) ?? question?.options.find((option) => option.id === id)?.text[language],
+    );
+    return {
+      question: question?.text[language] ?? '',
+      answer: texts.join(', '),
+      additional_comment: additional_comment || null,
+    };
+  });
+}
+
+/** What a list of temperatures tells of one check. */
+function asEntry({ id, at }: { id: number; at: Date }, answers: SentAnswer[], patient: Patient) {
+  return {
+    id,
+    temperature: temperatureOf(answers),
+    date: inJapan(at).dateTime,
+    patient_name: `${patient.last_name} ${patient.first_name}`,
+    patient_profile: patient.profile_pic ?? '',
   };
 }
 
 function inLanguage(c: Context, questions: readonly CheckSeed[]) {
-  const language = ['ja', 'jp'].includes(c.req.query('language_code') ?? 'ja') ? 'ja' : 'en';
+  const language = languageOf(c);
   return questions.map(({ id, text, options, ...question }) => ({
     id,
     question_number: id,

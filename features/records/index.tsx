@@ -13,10 +13,13 @@ import { CouponDetail } from './coupons/CouponDetail';
 import { CouponUsedDetail } from './coupons/CouponUsedDetail';
 import { DoctorFeedback } from './feedback/DoctorFeedback';
 import { DoctorFeedbackDetail } from './feedback/DoctorFeedbackDetail';
+import { BodyTemperatureRecord } from './temperature/BodyTemperatureRecord';
+import { BodyTemperatureResultScreen } from './temperature/BodyTemperatureResultScreen';
+import { BodyTemperatureSeeMoreRecord } from './temperature/BodyTemperatureSeeMoreRecord';
 
 /** What was asked, answered and measured, for every member of the family. */
 export default createStack({
-  BodyTemperatureRecord: { component: Placeholder, initialParams: {} },
+  BodyTemperatureRecord: { component: BodyTemperatureRecord, initialParams: {} },
   ConsultationRecordList: { component: ConsultationRecordList, initialParams: {} },
   ConsultationRecord: { component: ConsultationRecord, initialParams: {} },
   CouponDetail,
@@ -25,7 +28,7 @@ export default createStack({
     component: lazyScreen(() => import('@/features/familyDoctor/FamilyDoctorDetail'), 'FamilyDoctorDetail'),
   },
   HealthCheckRecord: { component: Placeholder, initialParams: {} },
-  BodyTemperatureSeeMoreRecord: { component: Placeholder, initialParams: {} },
+  BodyTemperatureSeeMoreRecord: { component: BodyTemperatureSeeMoreRecord, initialParams: {} },
   HealthCheckSeeMoreRecord: { component: Placeholder, initialParams: {} },
   StressCheckRecordList: { component: Placeholder, initialParams: {} },
   QuestionnaireRecord: { component: QuestionnaireRecord, initialParams: {} },
@@ -38,7 +41,7 @@ export default createStack({
     options: { presentation: 'transparentModal', animation: 'none' },
   },
   DoctorFeedbackDetail: { component: DoctorFeedbackDetail, initialParams: {} },
-  BodyTemperatureResultScreen: { component: Placeholder, initialParams: {} },
+  BodyTemperatureResultScreen: { component: BodyTemperatureResultScreen, initialParams: {} },
   HealthCheckResultScreen: { component: Placeholder, initialParams: {} },
   HealthConditionResultScreen: { component: Placeholder, initialParams: {} },
   HealthConditionDetailScreen: { component: Placeholder, initialParams: {} },

@@ -1,3 +1,5 @@
+import { daysAgo } from './time';
+
 export interface Texts {
   ja: string;
   en: string;
@@ -72,3 +74,41 @@ export const temperatureQuestions: CheckSeed[] = [
     ],
   },
 ];
+
+/** The answers of a check as they are sent; the ids of values count from 34.0°C and from midnight. */
+export interface SentAnswer {
+  question_id: number;
+  answer_id: number[];
+  additional_comment?: string;
+}
+
+const answered = (question_id: number, ...answer_id: number[]): SentAnswer => ({ question_id, answer_id });
+
+/** Two weeks of a month, with one evening of fever; newest first. */
+export const seedTemperatures = () =>
+  [
+    [0, 36.4],
+    [1, 37.8],
+    [1, 36.9],
+    [2, 36.5],
+    [4, 36.3],
+    [5, 36.6],
+    [7, 36.4],
+    [9, 36.5],
+    [12, 36.2],
+    [14, 36.6],
+    [18, 36.7],
+    [21, 36.4],
+    [25, 36.3],
+    [29, 36.5],
+  ].map(([days, temperature], place) => ({
+    id: 900 - place,
+    patientId: 101,
+    at: daysAgo(days),
+    temp_answers_attributes: [
+      answered(1, Math.round(temperature * 10) - 339),
+      answered(2, 112 + (place === 1 ? 20 : 7)),
+      answered(3, temperature > 37.5 ? 138 : 136),
+      ...(temperature > 37.5 ? [answered(4, 142, 144)] : []),
+    ],
+  }));

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import { openNested, type ScreenProps } from '@/app/navigation';
 import { onlineResultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -24,7 +23,6 @@ export function OnlineMedicalHistoryScreen({
   const texts = useScreenTexts(historyTexts, { fallback: 'en' });
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const dispatch = useConsultationDispatch();
   const { value: history, ...loading } = useLoaded(token, async (session) =>
     onlineResultOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
   );
@@ -33,10 +31,7 @@ export function OnlineMedicalHistoryScreen({
     history?.find(({ patient_id }) => Number(patient_id) === patient?.id)?.finished_appointments ?? [];
 
   // The list of members then shows their names alone.
-  useEffect(
-    () => dispatch({ type: 'UPDATE_DISEASE_TYPE_AND_RESET', diseaseType: 'HealthConditionCheck' }),
-    [dispatch],
-  );
+  useFreshFlow('HealthConditionCheck');
   return (
     <Screen
       background="gray6"

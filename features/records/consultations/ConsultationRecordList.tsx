@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConsultations } from '@/app/consultation/useConsultations';
+import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import type { ScreenProps } from '@/app/navigation';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { ConsultationList } from '@/ui/consultations/ConsultationList';
 import { ConsultationListItem, openConsultation } from '@/ui/consultations/ConsultationListItem';
@@ -17,15 +16,11 @@ const memberChoice = {
 
 /** What the family, or one member of it, has asked doctors. */
 export function ConsultationRecordList({ route }: ScreenProps<'ConsultationRecordList'>) {
-  const dispatch = useConsultationDispatch();
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
   const list = useConsultations(patient?.id);
 
-  useEffect(
-    () => dispatch({ type: 'UPDATE_DISEASE_TYPE_AND_RESET', diseaseType: 'Consultation' }),
-    [dispatch],
-  );
+  useFreshFlow('Consultation');
 
   return (
     <Screen

@@ -1,0 +1,105 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { useFreshFlow } from '@/app/consultation/useFreshFlow';
+import { formatISODate, getDateAfter } from '@/app/helpers/dates';
+import { openNested, openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
+import { accepted, resultOf } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useLoaded } from '@/app/useLoaded';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { DescriptionText } from '@/ui/DescriptionText';
+import { GradientButton } from '@/ui/GradientButton';
+import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { SectionTitle } from '@/ui/SectionTitle';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { RecentRecords } from '../RecentRecords';
+import { sharedTexts } from '../texts';
+import { useCheckLanguage } from '../useCheckLanguage';
+import { useShownMember } from '../useShownMember';
+import { TemperatureAverageChart } from './TemperatureAverageChart';
+import { TemperatureRecordRow } from './TemperatureRecordRow';
+import { temperatureTexts } from './texts';
+
+const SHOWN = 4;
+
+/** One member's temperatures: the past weeks in a chart, and the newest ones. */
+export function BodyTemperatureRecord({ route }: ScreenProps<'BodyTemperatureRecord'>) {
+  const texts = useScreenTexts(temperatureTexts);
+  const shared = useScreenTexts(sharedTexts);
+  const { isVeltoUser } = useAuth().state;
+  const patient = useShownMember(route.params?.patientId);
+  const { readings, entries, loading } = useTemperatures(patient?.id);
+  useFreshFlow('BodyTemperatureCheck');
+
+  return (
+    <Screen
+      background="gray6"
+      header={<TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')}>{texts.title}</TitleHeader>}
+    >
+      <ScrollContainer header>
+        <View style={styles.body}>
+          <PatientDropdown
+            modal={{ title: shared.chooseMember, description: shared.whoseTemperatures }}
+            patient={patient}
+          />
+          <TemperatureAverageChart pages={3} data={readings} />
+          <GradientButton
+            icon="plus"
+            style={styles.add}
+            onPress={() => pushRoute('Consultation', { diseaseType: 'BodyTemperatureCheck' })}
+          >
+            {texts.add}
+          </GradientButton>
+          <RecentRecords
+            title={texts.history}
+            empty={texts.empty}
+            loading={loading}
+            onShowAll={() => patient && openRoute('BodyTemperatureSeeMoreRecord', { patientId: patient.id })}
+          >
+            {entries?.slice(0, SHOWN).map((entry) => (
+              <TemperatureRecordRow key={entry.id} entry={entry} />
+            ))}
+          </RecentRecords>
+          {!isVeltoUser && (
+            <View>
+              <SectionTitle>{texts.aboutTitle}</SectionTitle>
+              <DescriptionText>{texts.about}</DescriptionText>
+            </View>
+          )}
+        </View>
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+/** Both lists, asked for anew at each return to the screen. */
+function useTemperatures(patientId?: number) {
+  const { token } = useAuth().state;
+  const readLanguage = useCheckLanguage();
+  const wanted = useIsFocused() && token ? { token, patientId } : undefined;
+  const { temperatures } = tavroRailsApi;
+
+  const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId }) =>
+    resultOf(await temperatures.getTemperatures(token, 1, patientId, await readLanguage())),
+  );
+  const { value: readings = [] } = useLoaded(
+    wanted,
+    async ({ token, patientId }) => {
+      const now = new Date();
+      const [first, last] = [getDateAfter(now, -34), getDateAfter(now, 1)].map(formatISODate);
+      const reply = await temperatures.getPatientTemperatureData(token, first, last, true, patientId);
+      return accepted(reply).result ?? [];
+    },
+    showRequestError,
+  );
+  return { entries, readings, loading };
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 24, padding: 8 },
+  add: { alignSelf: 'center' },
+});

@@ -1,0 +1,49 @@
+import { tavroRailsApi } from '@/api/rails';
+import { goBack, openNested, replaceRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useLoaded } from '@/app/useLoaded';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { GradientButton } from '@/ui/GradientButton';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { AnswersPage } from '../AnswersPage';
+import { sharedTexts } from '../texts';
+import { useCheckLanguage } from '../useCheckLanguage';
+import { temperatureTexts } from './texts';
+
+/** The answers of one temperature check, just sent or from the records. */
+export function BodyTemperatureResultScreen({ route }: ScreenProps<'BodyTemperatureResultScreen'>) {
+  const { temperatureId, screenName } = route.params;
+  const texts = useScreenTexts(temperatureTexts);
+  const shared = useScreenTexts(sharedTexts);
+  const { token } = useAuth().state;
+  const readLanguage = useCheckLanguage();
+  const answers = useLoaded(temperatureId, async (id) => {
+    const language = await readLanguage();
+    const reply = await tavroRailsApi.temperatures.getTemperatureDetails(token, id, language);
+    return resultOf(reply).temp_answers_attributes;
+  });
+  const wasJustSent = screenName === 'QuestionScreen1';
+
+  return (
+    <AnswersPage
+      header={
+        <TitleHeader back={() => (wasJustSent ? returnToRoute('BodyTemperatureRecord') : goBack())}>
+          {shared.sent}
+        </TitleHeader>
+      }
+      answers={answers}
+    >
+      <GradientButton size="l" onPress={() => openNested('Tab', 'HomeTab')}>
+        {shared.toHome}
+      </GradientButton>
+      <GradientButton
+        size="l"
+        color="white"
+        onPress={() => replaceRoute('Consultation', { diseaseType: 'BodyTemperatureCheck' })}
+      >
+        {texts.addAnother}
+      </GradientButton>
+    </AnswersPage>
+  );
+}

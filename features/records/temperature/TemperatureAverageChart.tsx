@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { TemperatureReading } from '@/api/rails/dailyChecks';
+import { localeDate } from '@/app/helpers/localeDates';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { knownLanguage } from '@/i18n/language';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ThemedText } from '@/ui/ThemedText';
+import { TemperaturePlot, TemperatureYAxisLabels } from './TemperaturePlot';
+import { temperatureTexts } from './texts';
+import { averageTemperature, dayAtOffset, daysUpToToday } from './week';
+
+const WEEK = 7;
+const SETTLED_AFTER = 300;
+
+interface Props {
+  /** Weeks that can be scrolled through */
+  pages: number;
+  data: readonly TemperatureReading[];
+}
+
+/** The temperatures of the past weeks, of which seven days stand in sight, and their average. */
+export function TemperatureAverageChart({ pages, data }: Props) {
+  const texts = useScreenTexts(temperatureTexts);
+  const days = daysUpToToday(pages * WEEK);
+  const lastStart = days.length - WEEK;
+  const [start, setStart] = useState(lastStart);
+  const [width, setWidth] = useState(0);
+  const scroll = useRef<ScrollView>(null);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(settling.current), []);
+
+  const dayWidth = width / WEEK;
+  const week = days.slice(start, start + WEEK);
+
+  const settle = (offset: number) => {
+    clearTimeout(settling.current);
+    settling.current = setTimeout(() => {
+      const day = dayAtOffset(offset, dayWidth, lastStart);
+      setStart(day);
+      // A browser doesn't rest on the days by itself.
+      scroll.current?.scrollTo({ x: day * dayWidth });
+    }, SETTLED_AFTER);
+  };
+
+  return (
+    <View>
+      <TemperatureAverageBox
+        label={texts.weeklyAverage}
+        bodyTemperature={averageTemperature(data, week)}
+        date={[week[0], week[WEEK - 1]].map((day) => localeDate(day, knownLanguage())).join(' 〜 ')}
+      />
+      <View style={styles.chart}>
+        <ScrollView
+          ref={scroll}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          snapToOffsets={days.slice(0, lastStart + 1).map((_, place) => place * dayWidth)}
+          decelerationRate="fast"
+          scrollEventThrottle={16}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          onContentSizeChange={() => scroll.current?.scrollToEnd({ animated: false })}
+          onScroll={({ nativeEvent }) => settle(nativeEvent.contentOffset.x)}
+          style={styles.plot}
+        >
+          {width > 0 && (
+            <TemperaturePlot days={days} weekdays={texts.weekdays} dayWidth={dayWidth} readings={data} />
+          )}
+        </ScrollView>
+        <TemperatureYAxisLabels />
+      </View>
+    </View>
+  );
+}
+
+interface BoxProps {
+  label: string;
+  /** None where nothing has been measured */
+  bodyTemperature?: string;
+  date: string;
+}
+
+function TemperatureAverageBox({ label, bodyTemperature, date }: BoxProps) {
+  return (
+    <View style={styles.average}>
+      <ThemedText size="m1" weight="bold" color="gray3">
+        {label}
+      </ThemedText>
+      <ThemedText size="l4" weight="bold" color="gray2">
+        {bodyTemperature ? `${bodyTemperature}℃` : IMLocalized('txt_no_data')}
+      </ThemedText>
+      <ThemedText size="m1" weight="bold" color="gray3">
+        {date}
+      </ThemedText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  average: { marginBottom: 16 },
+  chart: { flexDirection: 'row' },
+  plot: { flex: 1 },
+});

@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import type { TemperatureReading } from '@/api/rails/dailyChecks';
+
+/** That many days up to today, as "YYYY-MM-DD". */
+export const daysUpToToday = (count: number, now = new Date()) =>
+  Array.from({ length: count }, (_, place) =>
+    dayjs(now)
+      .subtract(count - 1 - place, 'day')
+      .format('YYYY-MM-DD'),
+  );
+
+/** With two decimals; "-" for days without a reading, and nothing where there is none at all. */
+export function averageTemperature(readings: readonly TemperatureReading[], days: readonly string[]) {
+  if (!readings.length) return undefined;
+  const values = readings.filter(({ created_at }) => days.includes(created_at));
+  if (!values.length) return '-';
+  const sum = values.reduce((total, { temperature }) => total + Math.round(temperature * 100), 0);
+  return (Math.round(sum / values.length) / 100).toFixed(2);
+}
+
+/** The place of the day at which the chart rests: the nearest one, the earlier of two. */
+export const dayAtOffset = (offset: number, dayWidth: number, last: number) =>
+  Math.min(last, Math.max(0, Math.ceil(offset / dayWidth - 0.5)));
