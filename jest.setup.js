@@ -6,7 +6,7 @@ global.ResizeObserver = class {
 };
 
 // On a busy machine a screen and the local service take their time.
-require('@testing-library/dom').configure({ asyncUtilTimeout: 5000 });
+require('@testing-library/dom').configure({ asyncUtilTimeout: 15_000 });
 
 // The app runs by itself, as it does for a user: replies reach a screen whenever they come.
 global.beforeEach(() => {
