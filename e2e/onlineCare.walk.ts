@@ -5,7 +5,6 @@ const shoichi = { login: '+819077778888', password: 'Asahi12345' };
 const next = (page: Page) => button(page, '次　へ');
 const openOnlineCare = (page: Page) => button(page, /^オンライン診療/).click();
 
-/** As the phone's clock in the browser has it. */
 const bookedBody = (more: object) => ({
   appointment: expect.objectContaining({ agree_repo_patient_id: 701, agree_repo_hospital_id: 9071, ...more }),
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DropDown } from '@/ui/DropDown';
+import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
 import { RadioRow } from '@/ui/RadioRow';
 import { StarRatingRow } from '@/ui/StarRatingRow';
 import { ThemedText } from '@/ui/ThemedText';
@@ -13,6 +14,15 @@ const languages = ['オリジナル', 'English', 'Tiếng Việt', 'Português']
   value: label,
 }));
 
+const wish = {
+  title: '最期の時間をどこで過ごしたいですか？',
+  display_order: 1,
+  intention_answers: [
+    { id: 1, title: '自宅' },
+    { id: 2, title: 'その他', is_comment_allowed: true, is_comment_required: true },
+  ],
+};
+
 export function Choices() {
   const [isOn, setOn] = useState(true);
   const [answer, setAnswer] = useState(answers[0]);
@@ -23,6 +33,11 @@ export function Choices() {
       <Sample name="ToggleSwitch">
         <ToggleSwitch label="病院" value={isOn} onChange={setOn} />
         <ToggleSwitch label="クリニック" weight="normal" value={false} disabled onChange={() => {}} />
+      </Sample>
+      <Sample name="IntentionQuestionField: one answer, or several">
+        {['select', 'checkbox'].map((question_type, index) => (
+          <IntentionQuestionField key={question_type} question={{ ...wish, id: index, question_type }} />
+        ))}
       </Sample>
       <Sample name="RadioRow">
         {answers.map((text) => (

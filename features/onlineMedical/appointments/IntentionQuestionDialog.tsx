@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import type { IntentionAnswerRecord, IntentionQuestion } from '@/api/rails/onlineMedical';
+import type { IntentionQuestion } from '@/api/rails/onlineMedical';
 import { ask } from '@/app/ask';
-import { intentionParts } from '@/app/patientForm';
-import { accepted, resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useOnlineMedical } from '@/app/stores/onlineMedical';
-import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
-import { useLoaded } from '@/app/useLoaded';
-import { useSavePatient } from '@/app/useSavePatient';
 import { useWhileOpen } from '@/app/useWhileOpen';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
@@ -27,15 +22,13 @@ import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { DialogCard } from '../DialogCard';
 import { intentionTexts } from './texts';
+import { useIntentions, useMarkMember } from './useIntentions';
 
 interface Props {
   /** Of the member whose appointment it is */
   patientId: number;
   onClose: () => void;
 }
-
-/** Where somebody wishes to spend the end of life is asked elsewhere. */
-const askedElsewhere = 1;
 
 /** Asks for a member's wishes for the care in old age. It is open while it is drawn. */
 export function IntentionQuestionDialog({ patientId, onClose }: Props) {
@@ -114,40 +107,6 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
 }
 
 const heading = '以下の情報も可能であれば登録・更新をお願いします。';
-
-/** The questions in their order, with the member's latest answers. */
-function useIntentions(patientId: number) {
-  const { token } = useAuth().state;
-  const { state, dispatch } = useOnlineMedical();
-  const { onlineMedicalIntention } = tavroRailsApi;
-  const { value, ...loading } = useLoaded(patientId, async (id) => {
-    const answers: IntentionAnswerRecord[] = resultOf(
-      await onlineMedicalIntention.getIntentionAnswersByPatient(token, id),
-    );
-    const held = state.intentionQuestions;
-    const questions = held ?? resultOf(await onlineMedicalIntention.getIntentionQuestions(token));
-    if (!held) dispatch({ type: 'UPDATE_INTENTION_QUESTIONS', intentionQuestions: questions });
-    return {
-      answers,
-      questions: questions
-        .filter(({ id: questionId }) => questionId !== askedElsewhere)
-        .sort((one, other) => one.display_order - other.display_order),
-    };
-  });
-  return { ...value, loading };
-}
-
-/** Notes with the member that there are wishes. They are saved by then: a failure of this is not the user's affair. */
-function useMarkMember(patientId: number) {
-  const savePatient = useSavePatient();
-  const isMarked = usePatients().state.patients.some(
-    ({ id, is_intention }) => id === patientId && is_intention,
-  );
-  return async () => {
-    if (isMarked) return;
-    await savePatient(intentionParts(true), patientId).catch((error) => console.warn(String(error)));
-  };
-}
 
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginBottom: 12 },

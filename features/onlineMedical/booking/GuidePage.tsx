@@ -9,15 +9,17 @@ import type { GuidePageContent } from './guidePages';
 interface Props extends GuidePageContent {
   /** Of the coloured block behind the picture, px */
   blockHeight: number;
+  /** The other pages wait beside the screen, where the keyboard must not lead. */
+  isShown: boolean;
 }
 
-export function GuidePage({ title, hasFees, description, image, hasLink, blockHeight }: Props) {
+export function GuidePage({ title, hasFees, description, image, hasLink, blockHeight, isShown }: Props) {
   return (
     <View style={styles.page}>
       <Gradient color="primary" style={[styles.block, { height: blockHeight }]}>
         <Image source={image} style={styles.picture} resizeMode="contain" accessible={false} aria-hidden />
       </Gradient>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
+      <ScrollView tabIndex={isShown ? 0 : -1} style={styles.scroll} contentContainerStyle={styles.text}>
         {title && (
           <ThemedText weight="bold" size="m3" color="primary" accessibilityRole="header">
             {title}
@@ -44,7 +46,7 @@ export function GuidePage({ title, hasFees, description, image, hasLink, blockHe
             underline
             color="darkblue"
             accessibilityRole="link"
-            onPress={() => void openOutside(settings.onlineCare.guide)}
+            onPress={isShown ? () => void openOutside(settings.onlineCare.guide) : undefined}
             style={styles.link}
           >
             さらに詳しいオンライン診療の説明はこちら

@@ -41,8 +41,13 @@ export function OnlineMedicalConsultationGuideline({
     <Screen background="gray6" header={<FloatingHeader back={back} statusBarColor="transparent" />}>
       <Pager
         ref={pager}
-        pages={guidePages.map((content) => (
-          <GuidePage key={content.description} {...content} blockHeight={blockHeight} />
+        pages={guidePages.map((content, index) => (
+          <GuidePage
+            key={content.description}
+            {...content}
+            blockHeight={blockHeight}
+            isShown={index === page}
+          />
         ))}
         onPage={setPage}
       />

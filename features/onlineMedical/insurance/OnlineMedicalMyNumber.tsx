@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { localeDateTime3 } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
@@ -82,28 +82,31 @@ interface WayProps {
 }
 
 const Way = ({ title, isChosen, onPress, children }: WayProps) => (
-  <TouchableOpacity
-    accessibilityRole="radio"
-    accessibilityLabel={title}
-    aria-checked={isChosen}
-    activeOpacity={0.8}
-    onPress={onPress}
-    style={styles.way}
-  >
-    <CheckBox single isActive={isChosen} />
-    <View style={styles.texts}>
-      <ThemedText weight="bold" color="gray2">
+  // As one element for screen readers the whole row would hide the link in its text.
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.way}>
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityLabel={title}
+      aria-checked={isChosen}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={styles.head}
+    >
+      <CheckBox single isActive={isChosen} />
+      <ThemedText weight="bold" color="gray2" style={styles.heading}>
         {title}
       </ThemedText>
-      {children}
-    </View>
-  </TouchableOpacity>
+    </TouchableOpacity>
+    <View style={styles.texts}>{children}</View>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({
   title: { marginBottom: 16 },
   card: { borderRadius: 24, backgroundColor: '#fff' },
-  way: { flexDirection: 'row', gap: 12, padding: 16 },
-  texts: { flex: 1, gap: 8 },
+  way: { gap: 8, padding: 16 },
+  head: { flexDirection: 'row', gap: 12 },
+  heading: { flex: 1 },
+  texts: { gap: 8, marginStart: 32 },
   line: { height: 1, marginHorizontal: 16, backgroundColor: '#f2f2f2' },
 });
