@@ -1,3 +1,4 @@
+import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { http } from '@/platform/http';
 import { settings } from '@/settings';
 
@@ -14,5 +15,5 @@ export async function findAddress(postalCode: string): Promise<string | undefine
   });
   const [place, ...others] = data?.results ?? [];
   if (!place || others.length) return undefined;
-  return [place.address1, place.address2, place.address3].join('').replace(/\s/g, '');
+  return withoutBlanks([place.address1, place.address2, place.address3].join(''));
 }

@@ -6,7 +6,7 @@ import { useOnlineMedical } from './stores/onlineMedical';
 import { useLoaded } from './useLoaded';
 
 /** What members can wish for their care in old age, in the order of the questions; asked for once. */
-export function useIntentionQuestions() {
+function useIntentionQuestions() {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
   const { intentionQuestions } = state;
@@ -43,4 +43,20 @@ export function useIntentionAnswers(memberId: number | undefined) {
   });
   const isOwn = memberId !== undefined && value === memberId;
   return { answers: isOwn ? state.latestIntentionAnswers : undefined, hasFailed, reload };
+}
+
+/** The questions with one member's answers to them, each there as soon as it has come. */
+export function useIntentions(memberId: number | undefined) {
+  const { questions, ...questionLoad } = useIntentionQuestions();
+  const { answers, ...answerLoad } = useIntentionAnswers(memberId);
+  const reload = () => {
+    for (const load of [questionLoad, answerLoad]) if (load.hasFailed) load.reload();
+  };
+  return {
+    questions,
+    answers,
+    reloadAnswers: answerLoad.reload,
+    /** For `<Loading>` */
+    loading: { hasFailed: questionLoad.hasFailed || answerLoad.hasFailed, reload },
+  };
 }

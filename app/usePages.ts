@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { load } from './load';
 
-/** A page of a server that tells which one follows: 0 after the last. */
+/** A page of a server that tells which one follows: 0 after the last. Elsewhere an empty page is the last. */
 interface Page<Row> {
   rows: Row[];
   next_page?: number;
@@ -14,9 +14,9 @@ interface Held<Row> {
 }
 
 /**
- * The rows of a paged list: `loadMore`, for the end of the list, asks for the next page unless one is on its way, has
- * failed or was the last: an empty one, or one that says so. `retry` asks for the failed one again, `reload` for the list from its start; the rows stay
- * meanwhile. Another `subject`, compared by its content, begins another list; an undefined one asks nothing.
+ * The rows of a paged list. `loadMore`, for the end of the list, asks for the next page unless one is on its way, has
+ * failed or was the last; `retry` asks for the failed one again. `reload` begins anew, and the rows stay meanwhile.
+ * Another `subject`, compared by its content, is another list; an undefined one asks nothing.
  */
 export function usePages<Subject, Row>(
   subject: Subject | undefined,

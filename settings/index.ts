@@ -151,6 +151,7 @@ export const settings = {
   sites: {
     service: server(process.env.EXPO_PUBLIC_SITE),
     landing: server(process.env.EXPO_PUBLIC_LANDING_SITE),
+    familyDoctorTerms: `${server(process.env.EXPO_PUBLIC_SITE)}/docs/care-doctor-terms/simple/`,
     faq: process.env.EXPO_PUBLIC_FAQ_URL || `${localService}/pack/jp/docs/faq.html`,
   },
 

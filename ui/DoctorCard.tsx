@@ -1,10 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DoctorSummary } from '@/api/rails/doctors';
+import { fullName } from '@/api/rails/patientModel';
 import { joinWithin } from '@/app/helpers/joinWithin';
 import { openNested } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
-import { HeartIcon } from '@/ui/icons/HeartIcon';
+import { FavoriteButton } from '@/ui/FavoriteButton';
 import { StarIcon } from '@/ui/icons/StarIcon';
 import { avatarImage } from './avatarImage';
 import { CardSurface } from './CardSurface';
@@ -30,15 +30,15 @@ export const makeSpecialtySubtitle = (specialties: readonly { name: string }[] =
 
 /** A doctor in the lists of doctors, with the heart that makes them a favourite. */
 export function DoctorCard({ content, onPress, index }: Props) {
-  const { id, profile_image, last_name, first_name, specialities, ratting_new, patient_count } = content;
-  const { isFavorite, count, toggle } = useFavorite(content);
-  const name = `${last_name} ${first_name}`;
+  const { id, profile_image, specialities, ratting_new, patient_count } = content;
+  const favorite = useFavorite(content);
+  const name = fullName(content);
   return (
     <View>
       <CardSurface
         style={styles.card}
         accessibilityLabel={name}
-        onPress={onPress ?? (() => openNested('Doctor', 'Profile', { id, isFavorite }))}
+        onPress={onPress ?? (() => openNested('Doctor', 'Profile', { id, isFavorite: favorite.isFavorite }))}
       >
         {index !== undefined && (
           <View style={styles.rank}>
@@ -77,18 +77,7 @@ export function DoctorCard({ content, onPress, index }: Props) {
           </View>
         </View>
       </CardSurface>
-      <TouchableOpacity
-        style={styles.favorite}
-        accessibilityRole="switch"
-        accessibilityLabel={`${IMLocalized('txt_favorite')} ${name}`}
-        aria-checked={isFavorite === true}
-        onPress={toggle}
-      >
-        {isFavorite ? <FavoriteIcon size={18} color="#eb5757" /> : <HeartIcon size={18} color="#bdbdbd" />}
-        <ThemedText size="s1" color={isFavorite ? 'red' : 'gray4'}>
-          {count}
-        </ThemedText>
-      </TouchableOpacity>
+      <FavoriteButton favorite={favorite} name={name} size={18} style={styles.favorite} />
     </View>
   );
 }

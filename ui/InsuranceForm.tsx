@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { device } from '@/platform/device';
@@ -9,6 +9,7 @@ import { ImagePreviewModal } from './ImagePreviewModal';
 import { InsuranceNumberHelpModal } from './InsuranceNumberHelpModal';
 import { PhotoTile } from './PhotoTile';
 import { TextInputField } from './TextInputField';
+import { useKeyboardShown } from './useKeyboardShown';
 import { usePhotoSheet } from './usePhotoSheet';
 
 export type InsuranceEntry = Pick<
@@ -73,18 +74,6 @@ export function InsuranceForm({ entry, onChange, cardError }: Props) {
       <ImagePreviewModal uri={preview} onClose={() => setPreview(undefined)} />
     </View>
   );
-}
-
-function useKeyboardShown() {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return isShown;
 }
 
 const styles = StyleSheet.create({

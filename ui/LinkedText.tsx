@@ -21,16 +21,18 @@ interface Props extends Omit<ThemedTextProps, 'children'> {
 /** Japanese text follows an address without a blank; a full stop or bracket at its end belongs to the sentence. */
 export const webAddress = /https?:\/\/[\w.~:/?#[\]@!$&'()*+,;=%-]*[\w/=&#%~+-]/g;
 
-const webLinks: LinkedPart[] = [
+/** Underlines the web addresses of a text, which open on a tap. */
+export const webLinks = (color?: string): LinkedPart[] => [
   {
     pattern: webAddress,
-    style: { textDecorationLine: 'underline' },
+    style: { color, textDecorationLine: 'underline' },
     onPress: (address) => void openPage(address),
   },
 ];
+const plainLinks = webLinks();
 
 /** A text whose parts that match a pattern look different and can be tapped. */
-export function LinkedText({ children, parts = webLinks, ...textProps }: Props) {
+export function LinkedText({ children, parts = plainLinks, ...textProps }: Props) {
   const { size, weight, color, letterSpacing, lineHeight } = textProps;
   return (
     <ThemedText {...textProps}>

@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -21,7 +22,7 @@ export function PostalCodeInput({ value, onChangeText, onLookUp, editable = true
         maxLength={7}
         editable={editable}
         value={value}
-        onChangeText={(typed) => onChangeText(typed.replace(/\s/g, ''))}
+        onChangeText={(typed) => onChangeText(withoutBlanks(typed))}
         style={[styles.code, !editable && styles.faded]}
       />
       <TouchableOpacity

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { AgreementCard, type AgreementProps } from './AgreementCard';
 
-interface Props extends AgreementProps {
+export interface WebviewDialogProps extends AgreementProps {
   /** A little lower, for a card in the middle of the screen */
   isCenterAlign?: boolean;
   acceptLicenseCheckBoxText?: string;
@@ -15,7 +15,7 @@ export function WebviewDialog({
   acceptLicenseCheckBoxText,
   acceptLicenseCheckBoxText2,
   ...agreement
-}: Props) {
+}: WebviewDialogProps) {
   const { height } = useWindowDimensions();
   return (
     <AgreementCard

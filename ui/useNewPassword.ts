@@ -1,8 +1,7 @@
 import { useState } from 'react';
+import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import type { PasswordChecks } from './PasswordRequirements';
-
-const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 
 function checkPassword(typed: string): PasswordChecks {
   return {
@@ -31,7 +30,7 @@ export function useNewPassword() {
   const [errors, setErrors] = useState<{ password?: string; confirmation?: string }>({});
   const [isShown, setIsShown] = useState(false);
 
-  const password = withoutSpaces(typed.password);
+  const password = withoutBlanks(typed.password);
   // The checklist follows what stands in the field, spaces included.
   const checks = checkPassword(typed.password);
 
@@ -46,7 +45,7 @@ export function useNewPassword() {
     validate() {
       const found = {
         password: passwordError(password),
-        confirmation: confirmationError(password, withoutSpaces(typed.confirmation)),
+        confirmation: confirmationError(password, withoutBlanks(typed.confirmation)),
       };
       setErrors(found);
       return !found.password && !found.confirmation;

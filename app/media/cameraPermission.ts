@@ -10,6 +10,12 @@ export const cameraPermission = {
   isRemembered: async () => Boolean(await kv.get(storageKey).catch(() => null)),
   explain: (reason: TextKey) => explainAccess(accessTexts('camera', reason)),
   obtain: () => obtainAccess('camera', storageKey),
+  /** Goes on to a screen that is of no use without the camera. */
+  async ifGranted(reason: TextKey, goOn: () => void) {
+    if (!(await cameraPermission.explain(reason))) return;
+    if (await cameraPermission.obtain()) goOn();
+    else cameraPermission.offerSettings();
+  },
   /** After a refusal, which only the system's settings can take back. */
   offerSettings: (goOn?: Parameters<typeof offerSettings>[1]) => offerSettings(accessTexts('camera'), goOn),
 };

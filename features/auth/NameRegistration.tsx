@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { recordEvent } from '@/app/attributionEvents';
+import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { leaveScreens, openRoute, type ScreenProps } from '@/app/navigation';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -15,7 +16,6 @@ interface Names {
 }
 
 const MAX_LENGTH = 20;
-const withoutSpaces = (name: string) => name.replace(/\s/g, '');
 
 /** Asks for the name, or lets someone check the one that an identity provider knows. */
 export function NameRegistration({ route }: ScreenProps<'NameRegistration'>) {
@@ -30,8 +30,8 @@ export function NameRegistration({ route }: ScreenProps<'NameRegistration'>) {
   const submit = handleSubmit(({ lastName, firstName }) => {
     dispatch({
       type: 'UPDATE_NAME',
-      firstName: withoutSpaces(firstName),
-      lastName: withoutSpaces(lastName),
+      firstName: withoutBlanks(firstName),
+      lastName: withoutBlanks(lastName),
     });
     const known = state.isCityOS && {
       birthday: state.birthday,
@@ -82,7 +82,7 @@ interface NameFieldProps extends FormTextFieldProps<Names, keyof Names> {
 /** Shows a name as it is typed; white space is no part of it. */
 function NameField({ missing, ...fieldProps }: NameFieldProps) {
   const validate = (typed: string) => {
-    const { length } = withoutSpaces(typed);
+    const { length } = withoutBlanks(typed);
     return length === 0 ? missing : length <= MAX_LENGTH || IMLocalized('txt_nameValidation');
   };
   return <FormTextField {...fieldProps} maxLength={MAX_LENGTH} rules={{ validate }} />;

@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { BackButton, type BackTarget } from '@/ui/BackButton';
 import { Flag } from '@/ui/Flag';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
+import { PopUpMenu } from '@/ui/PopUpMenu';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { stressCheckLanguages, type StressCheckLanguage } from './stressCheckList';
@@ -67,6 +68,8 @@ const menuNames: ScreenTexts<string> = {
   ar: 'لغة الأسئلة',
 };
 
+const languageItems = stressCheckLanguages.map((language) => ({ ...language, value: language.code }));
+
 function LanguageMenu({
   initial,
   onChoose,
@@ -79,7 +82,6 @@ function LanguageMenu({
   const [code, setCode] = useState(initial);
   const [isOpen, setIsOpen] = useState(false);
   const chosen = stressCheckLanguages.find((language) => language.code === code)!;
-  const close = () => setIsOpen(false);
 
   return (
     <>
@@ -94,29 +96,18 @@ function LanguageMenu({
         <ThemedText size="m1">{chosen.label}</ThemedText>
         <ChevronDownIcon size={20} color="gray2" />
       </TouchableOpacity>
-      <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
-        <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={close} />
-        <View style={[styles.menu, { top: insets.top + 62 }]} accessibilityRole="menu" aria-label={name}>
-          {stressCheckLanguages.map((language) => (
-            <TouchableOpacity
-              key={language.code}
-              accessibilityRole="menuitem"
-              activeOpacity={0.8}
-              onPress={() => {
-                close();
-                setCode(language.code);
-                onChoose(language.code);
-              }}
-              style={styles.entry}
-            >
-              <Flag iso={language.country} />
-              <ThemedText size="m1" weight={language.code === code ? 'bold' : 'normal'}>
-                {language.label}
-              </ThemedText>
-            </TouchableOpacity>
-          ))}
-        </View>
-      </Modal>
+      <PopUpMenu
+        label={name}
+        items={languageItems}
+        value={code}
+        place={isOpen ? { end: 16, top: insets.top + 62 } : undefined}
+        icon={({ country }) => <Flag iso={country} />}
+        onChoose={(language) => {
+          setCode(language.code);
+          onChoose(language.code);
+        }}
+        onClose={() => setIsOpen(false)}
+      />
     </>
   );
 }
@@ -127,13 +118,4 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignItems: 'center', paddingHorizontal: 8 },
   slot: { width: 42 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  menu: {
-    position: 'absolute',
-    end: 16,
-    paddingVertical: 4,
-    paddingHorizontal: 16,
-    borderRadius: primaryTheme.cornerRadius.m,
-    backgroundColor: primaryTheme.color.white,
-    boxShadow: '0 3px 12px rgba(0, 0, 0, 0.2)',
-  },
 });

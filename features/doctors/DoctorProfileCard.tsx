@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DoctorRecord } from '@/api/rails/doctors';
 import type { HospitalRecord } from '@/api/rails/hospitals';
+import { fullName } from '@/api/rails/patientModel';
 import { openNested } from '@/app/navigation';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { avatarImage } from '@/ui/avatarImage';
+import { FavoriteButton } from '@/ui/FavoriteButton';
 import { GradientButton } from '@/ui/GradientButton';
-import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
-import { HeartIcon } from '@/ui/icons/HeartIcon';
 import { StarIcon } from '@/ui/icons/StarIcon';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { TabButton } from '@/ui/TabButton';
@@ -32,28 +32,13 @@ function yearsOfExperience(licensed: DoctorRecord['license_acquisition_year']) {
 
 export function DoctorProfileCard({ doctor, isFavorite }: Props) {
   const [tab, setTab] = useState<'info' | 'comments'>('info');
-  const favourite = useFavorite({ ...doctor, is_fav: isFavorite });
-  const name = `${doctor.last_name} ${doctor.first_name}`;
+  const favorite = useFavorite({ ...doctor, is_fav: isFavorite });
+  const name = fullName(doctor);
   return (
     <View style={styles.card}>
       <ShadowAvatar size={90} image={avatarImage(doctor.profile_image)} style={styles.photo} />
-      {favourite.isFavorite !== undefined && (
-        <TouchableOpacity
-          role="switch"
-          aria-label={`${IMLocalized('txt_favorite')} ${name}`}
-          aria-checked={favourite.isFavorite}
-          onPress={favourite.toggle}
-          style={styles.heart}
-        >
-          {favourite.isFavorite ? (
-            <FavoriteIcon size={32} color="#eb5757" />
-          ) : (
-            <HeartIcon size={32} color="#bdbdbd" />
-          )}
-          <ThemedText size="s3" color={favourite.isFavorite ? 'red' : 'gray4'}>
-            {favourite.count}
-          </ThemedText>
-        </TouchableOpacity>
+      {favorite.isFavorite !== undefined && (
+        <FavoriteButton favorite={favorite} name={name} style={styles.heart} />
       )}
       <ThemedText size="l1" weight="bold" color="gray2" align="center" accessibilityRole="header">
         {name}
@@ -158,7 +143,7 @@ const styles = StyleSheet.create({
     backgroundColor: primaryTheme.color.white,
   },
   photo: { position: 'absolute', top: -45, alignSelf: 'center' },
-  heart: { position: 'absolute', top: 8, right: 8, minWidth: 44, alignItems: 'center' },
+  heart: { position: 'absolute', top: 8, right: 8 },
   figures: { flexDirection: 'row', marginVertical: 16 },
   figure: { flex: 1, alignItems: 'center' },
   divided: { borderStartWidth: 1, borderColor: primaryTheme.color.gray5 },

@@ -1,4 +1,5 @@
 import { openOutside, openPage } from '@/app/openPage';
+import { link } from '@/ui/LinkedText';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
@@ -9,17 +10,8 @@ interface Props {
 }
 
 /** A text that opens an address: a phone number, a map or a page. */
-export function LinkText({ to, inWebBrowser = false, children }: Props) {
-  const open = () => void (inWebBrowser ? openPage(to) : openOutside(to));
-  return (
-    <ThemedText
-      color="primary"
-      accessibilityRole="link"
-      onPress={open}
-      // In a browser the toolkit's texts react to a pointer alone.
-      {...{ onKeyDown: ({ key }: { key: string }) => key === 'Enter' && open() }}
-    >
-      {children}
-    </ThemedText>
-  );
-}
+export const LinkText = ({ to, inWebBrowser = false, children }: Props) => (
+  <ThemedText color="primary" {...link(() => void (inWebBrowser ? openPage(to) : openOutside(to)))}>
+    {children}
+  </ThemedText>
+);

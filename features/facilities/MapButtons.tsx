@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
 import { accessTexts, offerSettings } from '@/app/media/mediaAccess';
+import { around } from '@/app/regions';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
@@ -10,7 +11,6 @@ import { LocateIcon } from '@/ui/icons/LocateIcon';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
 import { RoundIconButton } from '@/ui/RoundIconButton';
 import { ThemedText } from '@/ui/ThemedText';
-import { around } from './regions';
 
 interface Props {
   /** The top edge of the sheet, above which they float */

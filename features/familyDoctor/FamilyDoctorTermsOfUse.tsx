@@ -43,11 +43,7 @@ export function FamilyDoctorTermsOfUse() {
       }
     >
       <View style={[styles.card, { marginTop: top + 80, paddingBottom: bottom + 16 }]}>
-        <WebPage
-          title={pageTitle}
-          source={{ uri: `${settings.sites.service}/docs/care-doctor-terms/simple/` }}
-          style={styles.page}
-        />
+        <WebPage title={pageTitle} source={{ uri: settings.sites.familyDoctorTerms }} style={styles.page} />
         <GradientButton size="l" onPress={() => answer('agree')}>
           {agreeBtn}
         </GradientButton>

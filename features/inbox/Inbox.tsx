@@ -15,9 +15,8 @@ import { SwipeRow } from '@/platform/SwipeRow';
 import { CheckBox } from '@/ui/CheckBox';
 import { Divider } from '@/ui/Divider';
 import { GradientButton } from '@/ui/GradientButton';
-import { BackArrowIcon } from '@/ui/icons/BackArrowIcon';
-import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Loading } from '@/ui/Loading';
+import { PageTurner } from '@/ui/PageTurner';
 import { Screen } from '@/ui/Screen';
 import { TabButton } from '@/ui/TabButton';
 import { primaryTheme } from '@/ui/theme';
@@ -25,7 +24,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { MessageRow } from './MessageRow';
 import { inboxTexts, tabs, trashType } from './texts';
-import { useInbox, type InboxView } from './useInbox';
+import { useInbox } from './useInbox';
 import { useOpenNotice } from './useOpenNotice';
 
 /** What is chosen for the trash to begin with: all that has been read, and past requests for a check. */
@@ -163,7 +162,10 @@ export function Inbox() {
     );
   };
 
-  const pageButtons = <PageButtons view={view} inbox={inbox} texts={texts} />;
+  const turns = {
+    showPrevious: view && view.page > 1 ? () => void inbox.previous() : undefined,
+    showNext: view?.nextPage ? () => void inbox.next() : undefined,
+  };
   const isChoosing = !!checked;
   return (
     <Screen
@@ -215,10 +217,7 @@ export function Inbox() {
       {view ? (
         <>
           <View style={styles.bar}>
-            <ThemedText size="m1" color="gray3">
-              {`${view.first} - ${view.last} | ${view.total}`}
-            </ThemedText>
-            {pageButtons}
+            <PageTurner {...turns} range={view} />
           </View>
           {isChoosing && (
             <TouchableOpacity accessibilityRole="button" onPress={moveChecked} style={styles.move}>
@@ -245,7 +244,9 @@ export function Inbox() {
             }
             style={styles.list}
           />
-          <View style={[styles.bar, styles.bottom, { paddingBottom: bottom + 4 }]}>{pageButtons}</View>
+          <View style={[styles.bar, { paddingBottom: bottom + 4 }]}>
+            <PageTurner {...turns} />
+          </View>
         </>
       ) : (
         <Loading hasFailed={inbox.hasFailed} reload={inbox.reload} />
@@ -254,53 +255,11 @@ export function Inbox() {
   );
 }
 
-interface PageButtonsProps {
-  view?: InboxView;
-  inbox: Pick<ReturnType<typeof useInbox>, 'previous' | 'next'>;
-  texts: typeof inboxTexts.ja;
-}
-
-function PageButtons({ view, inbox, texts }: PageButtonsProps) {
-  const isFirst = !view || view.page === 1;
-  const isLast = !view?.nextPage;
-  return (
-    <View style={styles.pages}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={texts.previousPage}
-        disabled={isFirst}
-        onPress={inbox.previous}
-        style={styles.page}
-      >
-        <BackArrowIcon size={20} color={isFirst ? 'gray5' : 'primary'} />
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={texts.nextPage}
-        disabled={isLast}
-        onPress={inbox.next}
-        style={styles.page}
-      >
-        <ChevronRightIcon size={28} color={isLast ? 'gray5' : 'primary'} />
-      </TouchableOpacity>
-    </View>
-  );
-}
-
 const { yellow, red, white, gray6 } = primaryTheme.color;
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', paddingHorizontal: 8, backgroundColor: gray6 },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingStart: 16,
-    paddingEnd: 8,
-  },
-  bottom: { justifyContent: 'flex-end' },
-  pages: { flexDirection: 'row' },
-  page: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  bar: { paddingStart: 16, paddingEnd: 8 },
   move: { marginHorizontal: 16, marginBottom: 8, padding: 12, borderRadius: 24, backgroundColor: '#E77453' },
   empty: { padding: 12, backgroundColor: '#FDECEC' },
   list: { flex: 1 },

@@ -2,22 +2,15 @@ import { decodeHTMLStrict } from 'entities/decode';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { UserNotification } from '@/api/rails/notifications';
-import { openPage } from '@/app/openPage';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { LockIcon } from '@/ui/icons/LockIcon';
-import { LinkedText, webAddress, type LinkedPart } from '@/ui/LinkedText';
+import { LinkedText, webLinks } from '@/ui/LinkedText';
 import { ThemedText } from '@/ui/ThemedText';
 import { OpenLockIcon } from './icons';
 import { inboxTexts } from './texts';
 import type { useProtection } from './useProtection';
 
-const links: LinkedPart[] = [
-  {
-    pattern: webAddress,
-    style: { color: '#54a1c5', textDecorationLine: 'underline' },
-    onPress: (address) => void openPage(address),
-  },
-];
+const links = webLinks('#54a1c5');
 
 interface NoticeLineProps {
   date: string;

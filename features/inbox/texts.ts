@@ -38,8 +38,6 @@ const ja = {
   unread: '未読',
   locked: '保護済み',
   attachment: '添付ファイルあり',
-  previousPage: '前のページ',
-  nextPage: '次のページ',
 };
 
 export type InboxTexts = typeof ja;
@@ -75,8 +73,6 @@ export const inboxTexts: ScreenTexts<InboxTexts> = {
     unread: 'Unread',
     locked: 'Protected',
     attachment: 'Has attachments',
-    previousPage: 'Previous page',
-    nextPage: 'Next page',
   },
   vi: {
     txtNotice: 'Thông báo',
@@ -106,8 +102,6 @@ export const inboxTexts: ScreenTexts<InboxTexts> = {
     unread: 'Chưa đọc',
     locked: 'Đã bảo vệ',
     attachment: 'Có tệp đính kèm',
-    previousPage: 'Trang trước',
-    nextPage: 'Trang sau',
   },
   hi: {
     txtNotice: 'सूचनाएँ',
@@ -136,8 +130,6 @@ export const inboxTexts: ScreenTexts<InboxTexts> = {
     unread: 'अपठित',
     locked: 'सुरक्षित',
     attachment: 'अटैचमेंट है',
-    previousPage: 'पिछला पृष्ठ',
-    nextPage: 'अगला पृष्ठ',
   },
   pt: {
     txtNotice: 'Avisos',
@@ -167,8 +159,6 @@ export const inboxTexts: ScreenTexts<InboxTexts> = {
     unread: 'Não lida',
     locked: 'Protegida',
     attachment: 'Com anexos',
-    previousPage: 'Página anterior',
-    nextPage: 'Próxima página',
   },
   zh: {
     txtNotice: '通知',
@@ -197,8 +187,6 @@ export const inboxTexts: ScreenTexts<InboxTexts> = {
     unread: '未读',
     locked: '已保护',
     attachment: '有附件',
-    previousPage: '上一页',
-    nextPage: '下一页',
   },
   ar: {
     txtNotice: 'الإشعارات',
@@ -227,7 +215,5 @@ export const inboxTexts: ScreenTexts<InboxTexts> = {
     unread: 'غير مقروءة',
     locked: 'محمية',
     attachment: 'تحتوي على مرفقات',
-    previousPage: 'الصفحة السابقة',
-    nextPage: 'الصفحة التالية',
   },
 };

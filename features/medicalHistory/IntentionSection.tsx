@@ -1,5 +1,5 @@
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { useIntentionAnswers, useIntentionQuestions } from '@/app/useIntentions';
+import { useIntentions } from '@/app/useIntentions';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
 import { Loading } from '@/ui/Loading';
@@ -15,8 +15,7 @@ interface Props {
 
 /** Whether the member has wishes for the care in old age, and which. */
 export function IntentionSection({ memberId, isOn: isSaved, showEnd }: Props) {
-  const questions = useIntentionQuestions();
-  const answers = useIntentionAnswers(memberId);
+  const { questions, answers, loading } = useIntentions(memberId);
   const [isOn, change] = useIntentionSwitch(memberId, isSaved);
 
   const tap = (value: boolean) => {
@@ -25,10 +24,6 @@ export function IntentionSection({ memberId, isOn: isSaved, showEnd }: Props) {
     // Once the answers stand there
     if (value) setTimeout(showEnd, 300);
   };
-  const reload = () => {
-    if (questions.hasFailed) questions.reload();
-    if (answers.hasFailed) answers.reload();
-  };
   return (
     <View>
       <View style={styles.switch}>
@@ -36,10 +31,10 @@ export function IntentionSection({ memberId, isOn: isSaved, showEnd }: Props) {
       </View>
       <Divider />
       {isOn &&
-        (questions.questions && answers.answers ? (
-          <ProfileIntentionHistoryView questions={questions.questions} questionAnswered={answers.answers} />
+        (questions && answers ? (
+          <ProfileIntentionHistoryView questions={questions} questionAnswered={answers} />
         ) : (
-          <Loading hasFailed={questions.hasFailed || answers.hasFailed} reload={reload} />
+          <Loading {...loading} />
         ))}
     </View>
   );

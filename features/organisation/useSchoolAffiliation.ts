@@ -8,11 +8,8 @@ import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 
-async function openScanner() {
-  if (!(await cameraPermission.explain('txt_camera_permission_organization_qrcode'))) return;
-  if (await cameraPermission.obtain()) openRoute('SchoolQrModal');
-  else cameraPermission.offerSettings();
-}
+const openScanner = () =>
+  cameraPermission.ifGranted('txt_camera_permission_organization_qrcode', () => openRoute('SchoolQrModal'));
 
 /** What the user can do with the affiliation that the store holds. */
 export function useSchoolAffiliation(compulsoryGroup: string) {

@@ -6,11 +6,11 @@ import { usePatients } from '@/app/stores/patients';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { Loading } from '@/ui/Loading';
 import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { PageTurner } from '@/ui/PageTurner';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
-import { PageTurner } from './PageTurner';
 import { QuestionnaireListRow } from './QuestionnaireListRow';
 import { listTexts } from './texts';
 import { useQuestionnaireList } from './useQuestionnaireList';
@@ -36,12 +36,7 @@ export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'
             modal={{ title: texts.patientTitle, description: texts.patientMessage }}
             patient={patient}
           />
-          <View style={styles.range}>
-            <ThemedText color="gray3">
-              {range.first} - {range.last} | {range.total}
-            </ThemedText>
-            <PageTurner {...pages} />
-          </View>
+          <PageTurner {...pages} range={range} hidesIdle />
           {loading.isLoading || loading.hasFailed ? (
             <Loading {...loading} />
           ) : questionnaires.length ? (
@@ -57,7 +52,7 @@ export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'
               {texts.emptyRecord}
             </ThemedText>
           )}
-          <PageTurner {...pages} />
+          <PageTurner {...pages} hidesIdle />
         </View>
       </ScrollContainer>
     </Screen>
@@ -66,6 +61,5 @@ export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'
 
 const styles = StyleSheet.create({
   list: { gap: 12, padding: 8 },
-  range: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
   empty: { paddingVertical: 48 },
 });

@@ -8,7 +8,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
-import { useIntentionAnswers, useIntentionQuestions } from '@/app/useIntentions';
+import { useIntentions } from '@/app/useIntentions';
 import { CustomAlert } from '@/ui/CustomAlert';
 import { GradientButton } from '@/ui/GradientButton';
 import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
@@ -27,8 +27,7 @@ export function PatientMedicalPlansQuestions() {
   const { token } = useAuth().state;
   const patientId = useSchoolDept().state.tempPatient?.id;
   const dispatch = useOnlineMedicalDispatch();
-  const questions = useIntentionQuestions();
-  const answers = useIntentionAnswers(patientId);
+  const { questions, answers, reloadAnswers, loading } = useIntentions(patientId);
   const [isSaved, setSaved] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const [isDeleting, run] = useBusy();
@@ -40,10 +39,6 @@ export function PatientMedicalPlansQuestions() {
       accepted(await onlineMedicalIntention.deleteAllHistoryIntentionQuestionAnswers(token, patientId));
       dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS', latestIntentionAnswers: [] });
     });
-  const reload = () => {
-    if (questions.hasFailed) questions.reload();
-    if (answers.hasFailed) answers.reload();
-  };
 
   return (
     <Screen
@@ -57,24 +52,22 @@ export function PatientMedicalPlansQuestions() {
     >
       <View style={styles.panel}>
         <KeyboardAwareScrollView style={styles.questions} contentContainerStyle={styles.content}>
-          {questions.questions && (answers.answers || !patientId) ? (
-            questions.questions.map((question) => (
+          {questions && (answers || !patientId) ? (
+            questions.map((question) => (
               <IntentionQuestionField
                 key={question.id}
                 question={question}
-                answered={answers.answers?.find(
-                  ({ intention_question_id }) => intention_question_id === question.id,
-                )}
+                answered={answers?.find(({ intention_question_id }) => intention_question_id === question.id)}
                 allowSubmit
                 patientId={patientId}
                 successCallback={() => {
                   setSaved(true);
-                  answers.reload();
+                  reloadAnswers();
                 }}
               />
             ))
           ) : (
-            <Loading hasFailed={questions.hasFailed || answers.hasFailed} reload={reload} />
+            <Loading {...loading} />
           )}
         </KeyboardAwareScrollView>
         <View style={[styles.footer, { paddingBottom: bottom + 8 }]}>

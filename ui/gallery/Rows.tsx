@@ -5,6 +5,7 @@ import { DescriptionText } from '@/ui/DescriptionText';
 import { Divider } from '@/ui/Divider';
 import { LinkedText } from '@/ui/LinkedText';
 import { OpenStatusChip } from '@/ui/OpenStatusChip';
+import { PageTurner } from '@/ui/PageTurner';
 import { PatientChip } from '@/ui/PatientChip';
 import { PressableRow } from '@/ui/PressableRow';
 import { RoundedAvatar } from '@/ui/RoundedAvatar';
@@ -67,6 +68,9 @@ export function Rows() {
       </Sample>
       <Sample name="LinkedText">
         <LinkedText size="m1">詳しくは https://tavro.example/help をご覧ください。</LinkedText>
+      </Sample>
+      <Sample name="PageTurner on the first page" ground="#f2f2f2">
+        <PageTurner range={{ first: 1, last: 20, total: 45 }} showNext={() => {}} />
       </Sample>
       <Sample name="StatusBadge">
         <StatusBadge color="red">医師からの回答があります</StatusBadge>

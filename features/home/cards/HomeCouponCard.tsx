@@ -3,11 +3,11 @@ import { openRoute } from '@/app/navigation';
 import { CardSurface } from '@/ui/CardSurface';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { ThemedText } from '@/ui/ThemedText';
-import { CouponIcon } from './CouponIcon';
+import { TicketIcon } from './TicketIcon';
 
 export const HomeCouponCard = ({ title }: { title: string }) => (
   <CardSurface style={styles.card} onPress={() => openRoute('Consultation', { diseaseType: 'CouponList' })}>
-    <CouponIcon size={30} color="green2" />
+    <TicketIcon size={30} color="green2" />
     <View style={styles.title}>
       <ThemedText color="green2" size="m1" weight="bold">
         {title}

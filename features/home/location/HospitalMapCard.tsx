@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { openNested } from '@/app/navigation';
+import { around, tokyoStation } from '@/app/regions';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { MapView, type Position } from '@/platform/MapView';
 import { DescriptionText } from '@/ui/DescriptionText';
@@ -9,12 +10,10 @@ import { ThemedText } from '@/ui/ThemedText';
 import { LinkedCard } from '../cards/LinkedCard';
 import { useNearbyHospitals } from '../cards/useNearbyHospitals';
 
-const tokyoStation = { latitude: 35.681236, longitude: 139.767125 };
-
 /** A picture of the surroundings that leads to the search on a real map. */
 export function HospitalMapCard({ currentLocation }: { currentLocation?: Position | null }) {
   const hospitals = useNearbyHospitals(currentLocation);
-  const centre = currentLocation ?? tokyoStation;
+  const region = currentLocation ? around(currentLocation) : tokyoStation;
   const title = IMLocalized('txt_findHospital');
   return (
     <LinkedCard title={title} onPress={() => openNested('Location', 'SearchResult')}>
@@ -23,8 +22,8 @@ export function HospitalMapCard({ currentLocation }: { currentLocation?: Positio
         <DescriptionText>{IMLocalized('txt_findHospitalDescrition')}</DescriptionText>
         <MapView
           // The map reads its region once.
-          key={`${centre.latitude} ${centre.longitude}`}
-          initialRegion={{ ...centre, latitudeDelta: 0.02, longitudeDelta: 0.02 }}
+          key={`${region.latitude} ${region.longitude}`}
+          initialRegion={region}
           isMovable={false}
           style={styles.map}
         >

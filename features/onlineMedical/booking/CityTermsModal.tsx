@@ -1,6 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
-import { IMLocalized } from '@/i18n/IMLocalized';
-import { WebviewDialog } from '@/ui/WebviewDialog';
+import { AgreementModal } from '@/ui/AgreementModal';
 
 interface Props {
   /** The terms, a fragment of HTML */
@@ -30,24 +28,16 @@ th, td { padding: 6px; border: 1px solid #e0e0e0; text-align: start; vertical-al
 /** What the municipality asks of those who join its online care. Whoever joins agrees anew. */
 export function CityTermsModal({ content, texts, onAccept, onCancel }: Props) {
   return (
-    <Modal transparent animationType="fade" aria-label={IMLocalized('txt_T&S')} onRequestClose={onCancel}>
-      <View style={styles.backdrop}>
-        <WebviewDialog
-          isOpen
-          isCenterAlign
-          source={{ html: pageTemplate.replaceAll('html_content', () => content) }}
-          acceptLicenseCheckBoxText="内容を確認し、オンライン診療受診を同意します。"
-          acceptLicenseCheckBoxText2="この医療機関でのオンライン診療は常に同意とする"
-          acceptText={texts.txtAgree}
-          cancelText={texts.txtDisagree}
-          onClickAccept={onAccept}
-          onClickCancel={onCancel}
-        />
-      </View>
-    </Modal>
+    <AgreementModal
+      visible
+      source={{ html: pageTemplate.replaceAll('html_content', () => content) }}
+      acceptLicenseCheckBoxText="内容を確認し、オンライン診療受診を同意します。"
+      acceptLicenseCheckBoxText2="この医療機関でのオンライン診療は常に同意とする"
+      acceptText={texts.txtAgree}
+      cancelText={texts.txtDisagree}
+      onClickAccept={onAccept}
+      onClickCancel={onCancel}
+      onClose={onCancel}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-});

@@ -5,12 +5,12 @@ import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { usePatients } from '@/app/stores/patients';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { avatarImage } from '@/ui/avatarImage';
+import { PageTurner } from '@/ui/PageTurner';
 import { SearchInput } from '@/ui/SearchInput';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { ThemedText } from '@/ui/ThemedText';
 import { useKeyboardShown } from '@/ui/useKeyboardShown';
 import { AppointmentStatus, findMembers, PAGE_SIZE, statusOf, type MemberStatus } from './appointmentStatus';
-import { ListPager } from './ListPager';
 
 interface Props {
   description: string;
@@ -34,8 +34,12 @@ export function PatientStatusList({ description, appointmentStatuses, onSelect }
   const isKeyboardShown = useKeyboardShown();
   const [search, setSearch] = useState('');
   const [wantedPage, setPage] = useState(1);
-  const { rows, ...range } = findMembers(offered, search, wantedPage);
+  const { rows, page, pages, ...range } = findMembers(offered, search, wantedPage);
   const isLong = offered.length > PAGE_SIZE;
+  const turns = {
+    showPrevious: page > 1 ? () => setPage(page - 1) : undefined,
+    showNext: page < pages ? () => setPage(page + 1) : undefined,
+  };
 
   return (
     <>
@@ -53,7 +57,7 @@ export function PatientStatusList({ description, appointmentStatuses, onSelect }
           }}
         />
       )}
-      {isLong && !isKeyboardShown && <ListPager {...range} hasRange onPage={setPage} />}
+      {isLong && !isKeyboardShown && <PageTurner {...turns} range={range} />}
       {rows.map((member) => {
         const { status, appointmentId, date } = statusOf(member, appointmentStatuses);
         return (
@@ -77,7 +81,7 @@ export function PatientStatusList({ description, appointmentStatuses, onSelect }
           {IMLocalized('txt_no_data')}
         </ThemedText>
       )}
-      {isLong && <ListPager {...range} onPage={setPage} />}
+      {isLong && <PageTurner {...turns} />}
     </>
   );
 }

@@ -3,6 +3,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { PCRPatientInfo } from '@/api/rails/checkPCR';
 import { findAddress } from '@/app/findAddress';
+import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useSelectors } from '@/app/stores/selectors';
@@ -28,8 +29,6 @@ import { isComplete, type Details } from './detailParts';
 import { phoneNumberOf } from './phoneNumber';
 import { titles } from './texts';
 import { useSaveDetails } from './useSaveDetails';
-
-const withoutBlanks = (typed: string) => typed.replace(/\s/g, '');
 
 const detailsOf = (patient?: PCRPatientInfo): Details => ({
   lastName: patient?.last_name ?? '',

@@ -1,17 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { openPage } from '@/app/openPage';
-import { LinkedText, webAddress, type LinkedPart } from '@/ui/LinkedText';
+import { LinkedText, webLinks } from '@/ui/LinkedText';
 import { parseText } from '@/ui/parseText';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
-const webLinks: LinkedPart[] = [
-  {
-    pattern: webAddress,
-    style: { color: primaryTheme.color.primary, textDecorationLine: 'underline' },
-    onPress: (address) => void openPage(address),
-  },
-];
+const links = webLinks(primaryTheme.color.primary);
 
 /** A doctor's comment: passages between "**" marks stand out on rows of their own, web addresses open. */
 export const RichCommentText = ({ children }: { children: string }) => (
@@ -24,7 +17,7 @@ export const RichCommentText = ({ children }: { children: string }) => (
               {text}
             </ThemedText>
           ) : text ? (
-            <LinkedText key={place} size="m2" letterSpacing={1} color="gray2" parts={webLinks}>
+            <LinkedText key={place} size="m2" letterSpacing={1} color="gray2" parts={links}>
               {text}
             </LinkedText>
           ) : null,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import type { HospitalRecord } from '@/api/rails/hospitals';
@@ -10,7 +9,7 @@ import { useFamilyDoctor } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { settings } from '@/settings';
-import { WebviewDialog } from '@/ui/WebviewDialog';
+import { AgreementModal } from '@/ui/AgreementModal';
 
 const openDetail = (privateDoctor: HospitalRecord) =>
   openNested('MedicalRecord', 'FamilyDoctorDetail', { privateDoctor });
@@ -54,24 +53,16 @@ export function usePartnerHospital({ patient_id }: ConsultationDetail) {
   };
 
   const dialog = (
-    <Modal transparent animationType="fade" visible={!!pending} onRequestClose={close}>
-      <View style={styles.backdrop}>
-        <WebviewDialog
-          isOpen
-          isCenterAlign
-          isLoading={isRegistering}
-          source={{ uri: `${settings.sites.service}/docs/care-doctor-terms/simple/` }}
-          acceptText="同意して進む"
-          cancelText="同意しない"
-          onClickAccept={accept}
-          onClickCancel={decline}
-        />
-      </View>
-    </Modal>
+    <AgreementModal
+      visible={!!pending}
+      isLoading={isRegistering}
+      source={{ uri: settings.sites.familyDoctorTerms }}
+      acceptText="同意して進む"
+      cancelText="同意しない"
+      onClickAccept={accept}
+      onClickCancel={decline}
+      onClose={close}
+    />
   );
   return { openHospital, dialog };
 }
-
-const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: '#0007' },
-});

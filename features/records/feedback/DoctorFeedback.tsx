@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { goBack, openNested, type ScreenProps } from '@/app/navigation';
-import { IMLocalized } from '@/i18n/IMLocalized';
 import { CardSurface } from '@/ui/CardSurface';
+import { FavoriteButton } from '@/ui/FavoriteButton';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
-import { FavoriteIcon } from '@/ui/icons/FavoriteIcon';
-import { HeartIcon } from '@/ui/icons/HeartIcon';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 import { useFavorite } from '@/ui/useFavorite';
@@ -55,27 +53,12 @@ const Option = ({ children, onPress }: { children: string; onPress: () => void }
   </CardSurface>
 );
 
-function Heart(doctor: Parameters<typeof useFavorite>[0]) {
-  const { isFavorite, count, toggle } = useFavorite(doctor);
-  return (
-    <TouchableOpacity
-      accessibilityRole="switch"
-      accessibilityLabel={IMLocalized('txt_favorite')}
-      aria-checked={isFavorite === true}
-      disabled={isFavorite === undefined}
-      onPress={toggle}
-      style={styles.heart}
-    >
-      {isFavorite ? <FavoriteIcon size={28} color="#eb5757" /> : <HeartIcon size={28} color="#bdbdbd" />}
-      <ThemedText size="s3" color={isFavorite ? 'red' : 'gray4'}>
-        {count}
-      </ThemedText>
-    </TouchableOpacity>
-  );
-}
+const Heart = (doctor: Parameters<typeof useFavorite>[0]) => (
+  <FavoriteButton favorite={useFavorite(doctor)} style={styles.heart} />
+);
 
 const styles = StyleSheet.create({
   body: { gap: 16 },
   option: { padding: 16, boxShadow: '0 1px 8px rgba(0, 0, 0, 0.15)' },
-  heart: { position: 'absolute', zIndex: 1, top: 16, end: 16, minWidth: 44, alignItems: 'center' },
+  heart: { position: 'absolute', zIndex: 1, top: 16, end: 16 },
 });

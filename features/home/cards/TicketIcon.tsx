@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { IconFrame, type IconProps } from '@/ui/icons/IconFrame';
 
 /** A ticket with a dashed line to tear it by */
-export function CouponIcon(props: IconProps) {
+export function TicketIcon(props: IconProps) {
   return (
     <IconFrame {...props}>
       <Path

@@ -1,0 +1,28 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { WebviewDialog, type WebviewDialogProps } from './WebviewDialog';
+
+interface Props extends Omit<WebviewDialogProps, 'isOpen' | 'isCenterAlign'> {
+  visible: boolean;
+  /** The system's back key */
+  onClose: () => void;
+}
+
+/** A document to agree to, over the dimmed screen. */
+export const AgreementModal = ({ visible, onClose, ...dialog }: Props) => (
+  <Modal
+    transparent
+    animationType="fade"
+    aria-label={IMLocalized('txt_T&S')}
+    visible={visible}
+    onRequestClose={onClose}
+  >
+    <View style={styles.backdrop}>
+      <WebviewDialog isOpen isCenterAlign {...dialog} />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+});
