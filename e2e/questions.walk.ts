@@ -69,10 +69,25 @@ test('the stress check asks what the answers call for, and is sent', async ({ pa
   await page.getByRole('checkbox', { name: 'その他' }).click();
   await tap(page, 'OK');
   await tap(page, '回答を送信する');
-  await expect(page.getByText('この画面は準備中です。').last()).toBeVisible();
+  await expect(page.getByText(/^\d{4}年\d\d月\d\d日$/)).toBeVisible();
+  await tap(page, '質問の言語 JP');
+  await page.getByRole('menuitem', { name: 'EN' }).click();
+  await expect(page.getByText('Amount of work')).toBeVisible();
 
   const [{ body }] = await requests('/stress_checks');
   expect(body).toMatchObject({ version: '2', stress_check_language: 'jp', ans_text: 'はい , 腰痛 , その他' });
+
+  await tap(page, '戻る');
+  await expect(page.getByRole('button', { name: /結果待ち/ })).toBeDisabled();
+  await page
+    .getByRole('button', { name: /結果報告/ })
+    .first()
+    .click();
+  await expect(page.getByText(/^\d{4}年\d\d月$/)).toBeVisible();
+  await tap(page, '戻る');
+  await tap(page, 'ストレスチェック実施');
+  await tap(page, '山田 太郎');
+  await expect(page.getByRole('button', { name: 'ストレスチェック（59項目）' })).toBeVisible();
 });
 
 test('the temperature check is sent with the picked values', async ({ page, signIn, requests }) => {

@@ -5,6 +5,7 @@ import { inJapan } from './japanTime';
 import type { Patient } from './seeds/accounts';
 import { observationQuestions } from './seeds/homeCare';
 import { stressGroups, type StressGroup } from './seeds/stressCheck';
+import { seedStressChecks, stressReport } from './seeds/stressReport';
 import { seedTemperatures, temperatureQuestions, type CheckSeed, type SentAnswer } from './seeds/temperature';
 import { patientOf, signedIn, unknownPatient } from './session';
 import { nextId, remember, type State } from './state';
@@ -45,7 +46,7 @@ export interface HealthObservation extends ObservationAnswers {
   at: Date;
 }
 
-const stressChecksIn = remember((): StressCheck[] => []);
+const stressChecksIn = remember((): StressCheck[] => seedStressChecks());
 const temperaturesIn = remember((): TemperatureCheck[] => seedTemperatures());
 const observationsIn = remember((): HealthObservation[] => []);
 
@@ -102,7 +103,19 @@ export const dailyChecks = new Hono<Env>()
   .get('/stress_checks', signedIn, (c) => {
     const patientId = Number(c.req.query('patient_id')) || c.var.account.patients[0].id;
     const data = stressChecksIn(c.var.state).filter((check) => check.patientId === patientId);
-    return ok(c, { data: data.map((check) => ({ ...check, stress_check_type: Number(check.version) })) });
+    return ok(c, {
+      data: data.map((check) => ({
+        ...check,
+        version: check.version === '2' ? 'ミニストレスチェック(25項目)' : 'ストレスチェック(59項目)',
+        stress_check_type: Number(check.version),
+      })),
+    });
+  })
+  .get('/stress_checks/:id', signedIn, (c) => {
+    const check = stressChecksIn(c.var.state).find(({ id }) => id === Number(c.req.param('id')));
+    if (!check?.section_type || !patientOf(c, String(check.patientId))) return refuse(c, unknownRecord);
+    const stress_check_list_data = stressReport(check, c.req.query('language') === 'jp' ? 0 : 1);
+    return ok(c, { stress_check_list_data });
   })
 
   .get('/temperature_questions', signedIn, (c) => ok(c, inLanguage(c, temperatureQuestions)))

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { DiseaseItem } from '@/api/rails/diseases';
+import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { openRoute } from '@/app/navigation';
 import { useConsultation, type DiseaseType } from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -9,7 +10,6 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { DiseasePicker } from './DiseasePicker';
 import { DiseaseRow } from './DiseaseRow';
 import { diseaseSections } from './diseaseSections';
-import { buildStressCheckList } from './stressCheckList';
 import { useDiseaseLists } from './useDiseaseLists';
 
 const screenName = 'DiseaseSelect';

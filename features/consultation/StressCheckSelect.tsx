@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { DiseaseItem } from '@/api/rails/diseases';
+import { stressCheckName, type StressCheckLanguage } from '@/app/consultation/stressCheckList';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
 import { showAlert } from '@/platform/alert';
@@ -8,9 +9,8 @@ import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { PageList } from '@/ui/PageList';
 import { PressableRow } from '@/ui/PressableRow';
 import { Screen } from '@/ui/Screen';
+import { StressCheckLanguageHeader } from '@/ui/StressCheckLanguageHeader';
 import { DiseaseRow } from './DiseaseRow';
-import { StressCheckLanguageHeader } from './StressCheckLanguageHeader';
-import { stressCheckName, type StressCheckLanguage } from './stressCheckList';
 
 /** The short or the full stress check, and the language of its questions. */
 export function StressCheckSelect({ route }: ScreenProps<'StressCheckSelect'>) {

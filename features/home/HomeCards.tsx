@@ -1,7 +1,7 @@
 import type { DiseaseLists } from '@/api/rails/diseases';
+import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { buildStressCheckList } from '@/features/consultation/stressCheckList';
 import type { Position } from '@/platform/MapView';
 import { HealthForecastCard } from './cards/HealthForecastCard';
 import { HomeCareCards } from './cards/HomeCareCards';

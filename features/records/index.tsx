@@ -13,6 +13,8 @@ import { CouponDetail } from './coupons/CouponDetail';
 import { CouponUsedDetail } from './coupons/CouponUsedDetail';
 import { DoctorFeedback } from './feedback/DoctorFeedback';
 import { DoctorFeedbackDetail } from './feedback/DoctorFeedbackDetail';
+import { StressCheckRecord } from './stress/StressCheckRecord';
+import { StressCheckRecordList } from './stress/StressCheckRecordList';
 import { BodyTemperatureRecord } from './temperature/BodyTemperatureRecord';
 import { BodyTemperatureResultScreen } from './temperature/BodyTemperatureResultScreen';
 import { BodyTemperatureSeeMoreRecord } from './temperature/BodyTemperatureSeeMoreRecord';
@@ -30,10 +32,10 @@ export default createStack({
   HealthCheckRecord: { component: Placeholder, initialParams: {} },
   BodyTemperatureSeeMoreRecord: { component: BodyTemperatureSeeMoreRecord, initialParams: {} },
   HealthCheckSeeMoreRecord: { component: Placeholder, initialParams: {} },
-  StressCheckRecordList: { component: Placeholder, initialParams: {} },
+  StressCheckRecordList: { component: StressCheckRecordList, initialParams: {} },
   QuestionnaireRecord: { component: QuestionnaireRecord, initialParams: {} },
   QuestionnaireChatbot: { component: QuestionnaireChatbot, initialParams: {} },
-  StressCheckRecord: { component: Placeholder, initialParams: {} },
+  StressCheckRecord: { component: StressCheckRecord, initialParams: {} },
   AnswerList: { component: AnswerList, initialParams: {} },
   DoctorFeedback: {
     component: DoctorFeedback,

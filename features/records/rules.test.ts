@@ -1,4 +1,5 @@
 import { answerText } from './answerText';
+import { isFullCheckDue } from './stress/isFullCheckDue';
 import { averageTemperature, dayAtOffset, daysUpToToday } from './temperature/week';
 import { temperatureBand, temperatureText } from './temperatureRules';
 
@@ -41,4 +42,20 @@ test('a week is averaged over the readings of its own days', () => {
 
 test('the chart rests at the nearest day, halfway at the earlier one', () => {
   expect([-20, 25, 26, 900].map((offset) => dayAtOffset(offset, 50, 14))).toEqual([0, 0, 1, 14]);
+});
+
+test.each([
+  ['2024-09-01', 1, false],
+  ['2024-08-31', 1, true],
+  ['2025-03-01', 2, true],
+])('in March, after a check on %s of type %s, the full one is due: %s', (date, stress_check_type, isDue) => {
+  const check = {
+    id: 1,
+    version: '',
+    section_type: '',
+    stress_check_language: 'jp',
+    date,
+    stress_check_type,
+  };
+  expect(isFullCheckDue([check], new Date(2025, 2, 15))).toBe(isDue);
 });

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { stressCheckLanguages, type StressCheckLanguage } from '@/app/consultation/stressCheckList';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { BackButton, type BackTarget } from '@/ui/BackButton';
 import { Flag } from '@/ui/Flag';
@@ -8,7 +9,6 @@ import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { PopUpMenu } from '@/ui/PopUpMenu';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { stressCheckLanguages, type StressCheckLanguage } from './stressCheckList';
 
 interface Props {
   back: BackTarget;

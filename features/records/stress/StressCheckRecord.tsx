@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { stressCheckLanguages, type StressCheckLanguage } from '@/app/consultation/stressCheckList';
+import { returnToRoute, type ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useLoaded } from '@/app/useLoaded';
+import { Loading } from '@/ui/Loading';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { StressCheckLanguageHeader } from '@/ui/StressCheckLanguageHeader';
+import { StressCheckReport } from './StressCheckReport';
+
+/** The result of one stress check, in any of the check's languages. */
+export function StressCheckRecord({ route }: ScreenProps<'StressCheckRecord'>) {
+  const { id, lang, sectionType } = route.params;
+  const { token } = useAuth().state;
+  const [language, setLanguage] = useState<StressCheckLanguage>(
+    () => stressCheckLanguages.find(({ code }) => code === lang)?.code ?? 'jp',
+  );
+  const { value: report, ...loading } = useLoaded(
+    token && id ? { token, id, language } : undefined,
+    async ({ token, id, language }) =>
+      resultOf(await tavroRailsApi.stressCheck.getStressCheck(token, id, language)).stress_check_list_data,
+  );
+
+  return (
+    <Screen
+      background="gray6"
+      header={
+        <StressCheckLanguageHeader
+          back={() => returnToRoute('StressCheckRecordList')}
+          selectedLang={language}
+          right={{ onPress: setLanguage }}
+          backgroundColor="gray9"
+          statusBarColor="gray9"
+        >
+          結果報告
+        </StressCheckLanguageHeader>
+      }
+    >
+      <ScrollContainer header>
+        {report ? <StressCheckReport content={report} sectionType={sectionType} /> : <Loading {...loading} />}
+      </ScrollContainer>
+    </Screen>
+  );
+}

@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { buildStressCheckList } from '@/app/consultation/stressCheckList';
+import { useFreshFlow } from '@/app/consultation/useFreshFlow';
+import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultationDispatch } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { useLoaded } from '@/app/useLoaded';
+import { settings } from '@/settings';
+import { CardSurface } from '@/ui/CardSurface';
+import { Gradient } from '@/ui/Gradient';
+import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { Loading } from '@/ui/Loading';
+import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { primaryTheme } from '@/ui/theme';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { isFullCheckDue } from './isFullCheckDue';
+import { StressCheckListItem } from './StressCheckListItem';
+
+const memberChoice = {
+  title: '利用者を選択',
+  description: 'ストレスチェックの結果を表示する利用者を選択してください。',
+};
+
+/** The stress checks that a member has taken, and the way to the next one when it is due. */
+export function StressCheckRecordList({ route }: ScreenProps<'StressCheckRecordList'>) {
+  const { patients } = usePatients().state;
+  const patient = patients.find(({ id }) => id === route.params?.patientId);
+  const { menu, checks, loading } = useStressChecks(patient?.id);
+  const dispatch = useConsultationDispatch();
+  useFreshFlow('StressCheck');
+
+  const startCheck = () => {
+    // The flow begins afresh when it opens, and finds its choice in the store.
+    openRoute('Consultation', { diseaseType: 'StressCheck' });
+    dispatch({
+      type: 'UPDATE_PARENT_DISEASE_ID',
+      id: 0,
+      disease_pic: settings.stressCheckPicture,
+      diseaseName: 'StressCheck',
+      diseaseList: menu,
+      screenName: '',
+    });
+  };
+  // A tablet that a company shares shows nobody's checks until a member has given their password.
+  const isHidden = !route.params?.patientId && patients.at(0)?.organization?.company_ipad_user === true;
+  const shown = isHidden ? [] : checks;
+
+  return (
+    <Screen
+      background="gray6"
+      header={<TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')}>ストレスチェック</TitleHeader>}
+    >
+      <ScrollContainer header>
+        <View style={styles.body}>
+          <PatientDropdown modal={memberChoice} patient={patient} />
+          {menu.length > 0 && checks && isFullCheckDue(checks) && (
+            <StressCheckDueButton onPress={startCheck} />
+          )}
+          {!shown && <Loading {...loading} />}
+          {shown?.map((check) => (
+            <StressCheckListItem key={check.id} check={check} />
+          ))}
+          {shown?.length === 0 && (
+            <ThemedText weight="bold" color="gray3" align="center" style={styles.empty}>
+              ストレスチェックの記録がありません。
+            </ThemedText>
+          )}
+        </View>
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+function useStressChecks(patientId?: number) {
+  const { token } = useAuth().state;
+  const isFocused = useIsFocused();
+  const { value: menu = [] } = useLoaded(
+    isFocused ? token : undefined,
+    async (token) => buildStressCheckList(resultOf(await tavroRailsApi.diseaseList.getDiseaseList(token))),
+    showRequestError,
+  );
+  const { value: checks, ...loading } = useLoaded(
+    isFocused && token ? { token, patientId } : undefined,
+    async ({ token, patientId }) =>
+      resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data,
+  );
+  return { menu, checks, loading };
+}
+
+function StressCheckDueButton({ onPress }: { onPress: () => void }) {
+  return (
+    <CardSurface onPress={onPress}>
+      <Gradient color="primary" style={styles.due}>
+        <ThemedText weight="bold" color="white" style={styles.dueText}>
+          ストレスチェック実施
+        </ThemedText>
+        <ChevronRightIcon size={22} color="#fff" />
+      </Gradient>
+    </CardSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 16, padding: 8 },
+  due: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 18,
+    borderRadius: primaryTheme.cornerRadius.m,
+  },
+  dueText: { flex: 1 },
+  empty: { marginVertical: 32 },
+});
