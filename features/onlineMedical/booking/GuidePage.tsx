@@ -45,7 +45,7 @@ export function GuidePage({ title, hasFees, description, image, hasLink, blockHe
             size="m1"
             underline
             color="darkblue"
-            accessibilityRole="link"
+            accessibilityRole={isShown ? 'link' : undefined}
             onPress={isShown ? () => void openOutside(settings.onlineCare.guide) : undefined}
             style={styles.link}
           >
