@@ -6,7 +6,7 @@ export const ReleaseChannel = {
   DEVELOPMENT: 'development',
 } as const;
 
-export interface AppConf {
+interface AppConf {
   url_common_start_info: string;
   mode_name: string;
   /** Any value besides production and staging counts as development. */

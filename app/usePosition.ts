@@ -18,7 +18,7 @@ let search: Promise<Position | null> | undefined;
  * Where the device is; null when that can't be known. The user is asked for access until the question has been
  * answered once, and by one screen at a time: whoever else wants the position waits for the same answer.
  */
-export function findPosition(options?: Options): Promise<Position | null> {
+function findPosition(options?: Options): Promise<Position | null> {
   search ??= askAndFind(options)
     .catch((error) => {
       console.debug('position:', String(error));

@@ -20,7 +20,6 @@ test('a doctor is found by specialty, looked at and asked for by name', async ({
 
   await page.getByRole('tab', { name: '口コミ' }).click();
   await expect(page.getByText('受診の目安が分かりやすかったです。')).toBeVisible();
-  await page.screenshot({ path: '/tmp/lead-d2.png' });
   await button(page, /個人相談料：500pt$/).click();
   await expect(page.getByRole('heading', { name: 'ユーザー選択' })).toBeVisible();
 });

@@ -13,7 +13,7 @@ import {
 export type ScreenTexts<T> = { ja: T } & Record<Exclude<AppLanguage, 'ja'>, NoInfer<T>>;
 
 /** Which texts stand in for a missing or unknown display language. "lookup" follows the key tables. */
-export type TextFallback = 'ja' | 'en' | 'lookup';
+type TextFallback = 'ja' | 'en' | 'lookup';
 
 export interface ScreenTextsRule {
   /** "ja" when left out. */

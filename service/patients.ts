@@ -105,7 +105,7 @@ async function sentMember(c: Context<SignedIn>, id?: number) {
 }
 
 /** A member as the server sends it: with what the school and the municipality of the member offer. */
-export function memberRecord({ super_city_id, ...patient }: Patient) {
+function memberRecord({ super_city_id, ...patient }: Patient) {
   const company = companyWith(patient.company_id);
   return {
     ...patient,

@@ -2,9 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 import type { Env } from './env';
 import { remember } from './state';
 
-export type RecordedPart = { name: string } & (
-  { value: string } | { filename: string; type: string; size: number }
-);
+type RecordedPart = { name: string } & ({ value: string } | { filename: string; type: string; size: number });
 
 export interface RecordedRequest {
   method: string;

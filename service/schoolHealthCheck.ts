@@ -12,14 +12,14 @@ import { familyQuestion, heartAndHealthCheck, schoolCheck } from './seeds/school
 import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
 import { nextId, remember } from './state';
 
-export interface SchoolContact extends SchoolCheckAnswerBody {
+interface SchoolContact extends SchoolCheckAnswerBody {
   id: number;
   patientId: number;
   at: Date;
 }
 
 /** Newest first */
-export const contactsIn = remember((): SchoolContact[] => []);
+const contactsIn = remember((): SchoolContact[] => []);
 
 /** The member whose organisation has the check. */
 function pupilOf(c: Context<SignedIn>) {

@@ -226,7 +226,7 @@ function drop<Row>(list: Row[], isGone: (row: Row) => boolean) {
 /** Accounts of an identity provider have no password to give. */
 const isOwnPassword = ({ password }: Account, given?: string) => !password || password === given;
 
-export function passwordFault({ password = '', password_confirmation }: Partial<NewPassword>) {
+function passwordFault({ password = '', password_confirmation }: Partial<NewPassword>) {
   if (password !== password_confirmation) return 'パスワードが一致しません。';
   if (!/^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[!-~]{8,48}$/.test(password)) {
     return 'パスワードは8文字以上48文字以下で、大文字と小文字、数字を1つずつ含めてください。';

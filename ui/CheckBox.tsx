@@ -5,10 +5,12 @@ interface Props {
   isActive: boolean;
   /** A round mark, where only one can be chosen. */
   single?: boolean;
+  /** Of a square one, px */
+  size?: number;
 }
 
 /** The mark of an option that can be chosen. */
-export function CheckBox({ isActive, single = false }: Props) {
+export function CheckBox({ isActive, single = false, size = 20 }: Props) {
   if (single) {
     return (
       <View style={[styles.box, styles.round, isActive && styles.roundActive]}>
@@ -17,8 +19,14 @@ export function CheckBox({ isActive, single = false }: Props) {
     );
   }
   return (
-    <View style={[styles.box, isActive ? styles.ticked : styles.unticked]}>
-      {isActive && <CheckIcon color="white" size={20} />}
+    <View
+      style={[
+        styles.box,
+        { width: size, height: size, borderRadius: size / 5 },
+        isActive ? styles.ticked : styles.unticked,
+      ]}
+    >
+      {isActive && <CheckIcon color="white" size={size} />}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { useReadings } from '@/app/readings/useReadings';
 import { primaryTheme, type FontSizeToken } from './theme';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
-export interface FuriTextProps extends Pick<
+interface FuriTextProps extends Pick<
   ThemedTextProps,
   | 'size'
   | 'weight'

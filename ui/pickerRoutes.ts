@@ -19,20 +19,20 @@ export interface ListPickerParams extends PickerParams {
   defaultValue?: readonly SelectorItem[] | '' | null;
 }
 
-export interface DatePickerParams extends PickerParams {
+interface DatePickerParams extends PickerParams {
   /** A day "YYYY-MM-DD", or a date-time text with its offset */
   defaultValue?: string | null;
   maximumDate?: Date | string;
 }
 
-export interface DateTimePickerParams extends PickerParams {
+interface DateTimePickerParams extends PickerParams {
   /** A date-time text with its offset */
   defaultValue?: string | null;
   maximumDate?: Date | string;
   minimumDate?: Date | string;
 }
 
-export interface MemberPickerParams extends Required<PickerParams> {
+interface MemberPickerParams extends Required<PickerParams> {
   /** Stands under the heading */
   description: string;
 }

@@ -29,7 +29,7 @@ function unvoiced(reading: string, map: Map<string, string>) {
   return (map.get(first) ?? first) + reading.slice(1);
 }
 
-export interface CharData {
+interface CharData {
   char: string;
   /** The code point. */
   cp: number;
@@ -70,7 +70,7 @@ export function flushCharData() {
 }
 
 /** One piece of an aligned text. */
-export interface AlignedPiece {
+interface AlignedPiece {
   /** As written. */
   w: string;
   /** As read; empty for a silent piece. */

@@ -8,8 +8,7 @@ import { useSelectors } from '@/app/stores/selectors';
 import { usePages } from '@/app/usePages';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { DoctorCard } from '@/ui/DoctorCard';
-import { Loading } from '@/ui/Loading';
-import { PageList } from '@/ui/PageList';
+import { PagedList } from '@/ui/PagedList';
 import { Screen } from '@/ui/Screen';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -21,34 +20,21 @@ type Params = ScreenProps<'Doctor/SearchResult'>['route']['params'];
 export function SearchResult({ route }: ScreenProps<'Doctor/SearchResult'>) {
   const { token } = useAuth().state;
   const { designationBackTo, ...conditions } = route.params;
-  const { rows, isLoading, hasFailed, loadMore, retry } = usePages(
-    conditions,
-    async ({ favorite, gender, specialtyIds, sort }, page) => {
-      const { result = [], next_page } = accepted(
-        await tavroRailsApi.doctor.doctorListDoctors(token, page, favorite, gender, specialtyIds, sort),
-      );
-      return { rows: result, next_page };
-    },
-  );
+  const pages = usePages(conditions, async ({ favorite, gender, specialtyIds, sort }, page) => {
+    const { result = [], next_page } = accepted(
+      await tavroRailsApi.doctor.doctorListDoctors(token, page, favorite, gender, specialtyIds, sort),
+    );
+    return { rows: result, next_page };
+  });
   return (
     <Screen background="gray6" header={<TitleHeader back>{IMLocalized('txt_searchResult')}</TitleHeader>}>
-      <PageList
+      <PagedList
+        pages={pages}
+        empty={IMLocalized('txt_doctorNotFound')}
         header
         column
         numColumns={2}
-        data={rows}
-        keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={<Conditions {...conditions} />}
-        ListFooterComponent={isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : null}
-        ListEmptyComponent={
-          rows && !isLoading && !hasFailed ? (
-            <ThemedText color="gray3" align="center" style={styles.none}>
-              {IMLocalized('txt_doctorNotFound')}
-            </ThemedText>
-          ) : null
-        }
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.1}
         renderItem={({ item }) => (
           <View style={styles.half}>
             <DoctorCard
@@ -95,5 +81,4 @@ const styles = StyleSheet.create({
     backgroundColor: primaryTheme.color.white,
   },
   half: { width: '50%', padding: 6 },
-  none: { paddingVertical: 48 },
 });

@@ -2,7 +2,7 @@ import type { DiseaseKeywordCount } from '@/api/rails/healthForecast';
 
 type Counts = DiseaseKeywordCount['today'];
 
-export interface RankedDisease {
+interface RankedDisease {
   /** The number of the disease, which names its text */
   id: number;
   count?: number;

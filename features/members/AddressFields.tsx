@@ -3,12 +3,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { findAddress } from '@/app/findAddress';
 import { useLatestLoad } from '@/app/useLatestLoad';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { CheckBox } from '@/ui/CheckBox';
 import { FieldLabel } from '@/ui/FieldLabel';
-import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { useEditedMember } from '@/ui/members/useEditedMember';
 import { PostalCodeInput } from '@/ui/PostalCodeInput';
 import { TextInputField } from '@/ui/TextInputField';
-import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
@@ -45,9 +44,7 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
             onPress={() => setOwnAddress(!hasOwnAddress)}
             style={styles.option}
           >
-            <View style={[styles.box, hasOwnAddress && styles.ticked]}>
-              {hasOwnAddress && <CheckIcon size={12} color="white" />}
-            </View>
+            <CheckBox isActive={hasOwnAddress} size={14} />
             <ThemedText size="s3" color="gray2" style={styles.optionText}>
               {IMLocalized('txt_postal_code_checkbox')}
             </ThemedText>
@@ -84,17 +81,7 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  option: { flexDirection: 'row', flexShrink: 1, marginBottom: 8 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, marginBottom: 8 },
   optionText: { flexShrink: 1 },
-  box: {
-    width: 14,
-    height: 14,
-    marginTop: 2,
-    marginEnd: 4,
-    borderRadius: 3,
-    borderWidth: 1,
-    borderColor: primaryTheme.color.gray4,
-  },
-  ticked: { borderColor: primaryTheme.color.primary, backgroundColor: primaryTheme.color.primary },
   unknown: { marginTop: -8, marginBottom: 12 },
 });

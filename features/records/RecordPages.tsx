@@ -1,8 +1,7 @@
 import { useEffect, type ReactElement } from 'react';
 import type { usePages } from '@/app/usePages';
 import { showAlert } from '@/platform/alert';
-import { BarePageList } from '@/ui/BarePageList';
-import { Loading } from '@/ui/Loading';
+import { PagedList } from '@/ui/PagedList';
 
 interface Props<Row> {
   pages: ReturnType<typeof usePages<unknown, Row>>;
@@ -14,23 +13,17 @@ interface Props<Row> {
 
 /** All the records of one member, page by page. */
 export function RecordPages<Row extends { id: number }>({ pages, empty, heading, renderRow }: Props<Row>) {
-  const { rows, isLoading, hasFailed, loadMore, retry } = pages;
-  const isEmpty = rows?.length === 0;
+  const isEmpty = pages.rows?.length === 0;
   useEffect(() => {
     if (isEmpty) showAlert(empty);
   }, [isEmpty, empty]);
 
   return (
-    <BarePageList
-      data={rows}
-      keyExtractor={({ id }) => String(id)}
+    <PagedList
+      pages={pages}
+      onEndReachedThreshold={0.01}
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={heading}
-      ListFooterComponent={
-        !rows || isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : undefined
-      }
-      onEndReached={loadMore}
-      onEndReachedThreshold={0.01}
     />
   );
 }

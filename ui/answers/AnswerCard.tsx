@@ -9,7 +9,7 @@ import { OkButton } from './OkButton';
 import { SkipButton } from './SkipButton';
 import { editTexts } from './texts';
 
-export type AnswerLook = 'open' | 'answered' | 'skipped';
+type AnswerLook = 'open' | 'answered' | 'skipped';
 
 export interface AnswerCardProps {
   /** How the card looks at first; `lookOf` tells it from an earlier answer. Afterwards its buttons change it. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient, type GradientProps } from '@/ui/Gradient';
 
-export type ChatPosition = 'left' | 'right' | 'center';
+type ChatPosition = 'left' | 'right' | 'center';
 
 interface Props extends GradientProps {
   /** The side of the chat on which the bubble stands; the other side keeps a margin. */

@@ -14,7 +14,7 @@ interface Option {
 }
 
 /** The chosen option; `sub_answers` holds those picked, in the order they were picked. */
-export type ChosenOption = Option;
+type ChosenOption = Option;
 
 interface Props {
   choices: readonly Option[];

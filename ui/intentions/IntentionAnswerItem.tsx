@@ -1,7 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import type { IntentionQuestion } from '@/api/rails/onlineMedical';
+import { CheckBox } from '@/ui/CheckBox';
 import { Divider } from '@/ui/Divider';
-import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { ThemedText } from '@/ui/ThemedText';
 import { IntentionCommentInput } from './IntentionCommentInput';
 
@@ -27,9 +27,7 @@ export function IntentionAnswerItem({ item, answeredComment, isSelected, isLates
         onPress={() => onChangedValue(answeredComment, !isSelected)}
         style={styles.row}
       >
-        <View style={[styles.box, isSelected && styles.ticked]}>
-          {isSelected && <CheckIcon size={20} color="white" />}
-        </View>
+        <CheckBox isActive={isSelected} size={24} />
         <ThemedText color="gray2" style={styles.title}>
           {title}
         </ThemedText>
@@ -50,15 +48,5 @@ export function IntentionAnswerItem({ item, answeredComment, isSelected, isLates
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
-  box: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: '#e0e0e0',
-  },
-  ticked: { borderColor: '#54a1c5', backgroundColor: '#54a1c5' },
   title: { flex: 1 },
 });

@@ -28,7 +28,7 @@ function cityAuthorizationUrl(endpoint: string, state: string, prompt: string) {
   return `${endpoint}?${query}`;
 }
 
-export type CitySession = { type: 'success' | 'cancel'; params: Record<string, string> };
+type CitySession = { type: 'success' | 'cancel'; params: Record<string, string> };
 
 /** Signs in at outside identity providers, in the system's browser. No method throws. */
 export class LoginManager {

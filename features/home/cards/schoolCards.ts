@@ -8,7 +8,7 @@ interface CheckState {
   isOpen: boolean;
 }
 
-export interface SchoolChecks {
+interface SchoolChecks {
   contact: CheckState;
   heartAndHealth: CheckState;
 }

@@ -6,6 +6,7 @@ import { ask } from '@/app/ask';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
+import { useIntentions } from '@/app/useIntentions';
 import { useWhileOpen } from '@/app/useWhileOpen';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
@@ -22,7 +23,7 @@ import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { DialogCard } from '../DialogCard';
 import { intentionTexts } from './texts';
-import { useIntentions, useMarkMember } from './useIntentions';
+import { useMarkMember } from './useMarkMember';
 
 interface Props {
   /** Of the member whose appointment it is */
@@ -30,10 +31,14 @@ interface Props {
   onClose: () => void;
 }
 
+/** Where somebody wishes to spend the end of life is asked elsewhere. */
+const askedElsewhere = 1;
+
 /** Asks for a member's wishes for the care in old age. It is open while it is drawn. */
 export function IntentionQuestionDialog({ patientId, onClose }: Props) {
   const texts = useScreenTexts(intentionTexts, { initialise: true, reread: true, fallback: 'lookup' });
-  const { questions, answers, loading } = useIntentions(patientId);
+  const { questions: all, answers, loading } = useIntentions(patientId);
+  const questions = answers && all?.filter(({ id }) => id !== askedElsewhere);
   const [changed, setChanged] = useState<Record<number, IntentionAnswerEntry>>({});
   const [isBusy, run] = useBusy();
   const whileOpen = useWhileOpen();

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { CheckBox } from '@/ui/CheckBox';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
-import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { BoldPartText } from '../BoldPartText';
@@ -43,9 +43,7 @@ export function ConfirmationOfReservation({ route: { params } }: ScreenProps<'Co
       )}
       {hasConsent ? (
         <View role="checkbox" aria-checked aria-disabled style={styles.consent}>
-          <View style={styles.tick}>
-            <CheckIcon size={20} color="white" />
-          </View>
+          <CheckBox isActive size={24} />
           <ThemedText color="gray2">{IMLocalized('txt_checkbox_agree')}</ThemedText>
         </View>
       ) : (
@@ -83,13 +81,5 @@ const styles = StyleSheet.create({
   slot: { marginBottom: 16 },
   freeText: { minHeight: 80, maxHeight: 150 },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8, marginBottom: 24 },
-  tick: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 4,
-    backgroundColor: '#2F8CAE',
-  },
   toConsent: { marginTop: 16, marginBottom: 32 },
 });

@@ -8,9 +8,8 @@ import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { usePages } from '@/app/usePages';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { BarePageList } from '@/ui/BarePageList';
-import { Loading } from '@/ui/Loading';
 import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { PagedList } from '@/ui/PagedList';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
@@ -43,12 +42,10 @@ export function CouponList({ route }: ScreenProps<'CouponList'>) {
 
 function CouponListBody({ patient }: { patient: PatientModel }) {
   const texts = useScreenTexts(couponTexts);
-  const { result, isLoading, hasFailed, loadMore, retry } = useCoupons(patient.id);
-  const coupons = result?.coupons ?? [];
+  const { result, ...pages } = useCoupons(patient.id);
   return (
-    <BarePageList
-      data={coupons}
-      keyExtractor={({ id }) => String(id)}
+    <PagedList
+      pages={pages}
       renderItem={({ item }) => <CouponCard couponItem={item} />}
       ListHeaderComponent={
         <View style={styles.top}>
@@ -57,7 +54,7 @@ function CouponListBody({ patient }: { patient: PatientModel }) {
             patient={patient}
           />
           <UsablePlaces label={`${texts.placeUsable} : `} stores={result?.drug_store_coupons} />
-          {coupons.length > 0 && (
+          {!!pages.rows?.length && (
             <ThemedText weight="bold" color="red3" align="center">
               {texts.description}
             </ThemedText>
@@ -65,11 +62,6 @@ function CouponListBody({ patient }: { patient: PatientModel }) {
         </View>
       }
       ListEmptyComponent={result && <ThemedText color="gray2">{texts.descriptionNoData}</ThemedText>}
-      ListFooterComponent={
-        isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : undefined
-      }
-      onEndReached={loadMore}
-      onEndReachedThreshold={0.1}
     />
   );
 }
@@ -86,7 +78,8 @@ function useCoupons(patientId: number) {
       return { rows: [result], next_page: result.coupons?.length === size ? page + 1 : 0 };
     },
   );
-  return { result: rows?.at(-1), ...list };
+  const result = rows?.at(-1);
+  return { ...list, result, rows: result && (result.coupons ?? []) };
 }
 
 const styles = StyleSheet.create({

@@ -6,8 +6,7 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePages } from '@/app/usePages';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { Loading } from '@/ui/Loading';
-import { PageList } from '@/ui/PageList';
+import { PagedList } from '@/ui/PagedList';
 import { Screen } from '@/ui/Screen';
 import { SlotCard } from '@/ui/SlotCard';
 import { ThemedText } from '@/ui/ThemedText';
@@ -32,15 +31,15 @@ export function useSlots(params: SlotRoute, date: string) {
     },
   );
   const blocked = lastBlockedDay(params) ?? '';
-  const slots = rows?.filter((slot) => slot.date > blocked);
+  const open = rows?.filter((slot) => slot.date > blocked);
 
   // A list that is still empty has no end to scroll to.
   const goOn = useEffectEvent(() => pages.loadMore());
-  const isStillEmpty = slots?.length === 0 && !pages.isLoading;
+  const isStillEmpty = open?.length === 0 && !pages.isLoading;
   useEffect(() => {
     if (isStillEmpty) goOn();
   }, [isStillEmpty]);
-  return { slots, ...pages };
+  return { ...pages, rows: open };
 }
 
 interface Props {
@@ -53,18 +52,16 @@ interface Props {
 /** A screen of slots, each of which can be booked. */
 export function SlotList({ params, list, children }: Props) {
   const texts = useScreenTexts(slotTexts);
-  const { slots, isLoading, hasFailed, hasMore, loadMore, retry } = list;
   const { IntervalDaysNextVaccination, venueId, ...booking } = params;
   const blocked = lastBlockedDay(params);
 
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
-      <PageList
+      <PagedList
         header
-        data={slots}
-        keyExtractor={({ id }) => String(id)}
-        onEndReached={loadMore}
+        pages={list}
         onEndReachedThreshold={0.2}
+        empty={list.hasMore ? undefined : texts.emptyMessage}
         ListHeaderComponent={
           <View style={styles.head}>
             <ThemedText weight="bold" color="gray2" align="center">
@@ -88,15 +85,6 @@ export function SlotList({ params, list, children }: Props) {
             onReserve={() => openRoute('ReservationConfirmation', { ...booking, recordItem: item })}
           />
         )}
-        ListFooterComponent={
-          isLoading || hasFailed ? (
-            <Loading hasFailed={hasFailed} reload={retry} />
-          ) : slots?.length === 0 && !hasMore ? (
-            <ThemedText weight="bold" color="gray4" align="center">
-              {texts.emptyMessage}
-            </ThemedText>
-          ) : null
-        }
       />
     </Screen>
   );

@@ -20,7 +20,7 @@ export function VaccinationCalendarScheduleSelection({
   return (
     <SlotList params={params} list={list}>
       <MonthCalendar
-        marks={dayAvailability(list.slots ?? [])}
+        marks={dayAvailability(list.rows ?? [])}
         caption={(firstDay) => localeMonth(firstDay, language)}
         selectedColor="#82828233"
         isShaded={(day) => blocked !== undefined && day >= formatISODate(new Date()) && day <= blocked}

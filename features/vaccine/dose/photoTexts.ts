@@ -22,7 +22,7 @@ const ja = {
   txtSettingTransition: '設定画面へ',
 };
 
-export type PhotoTexts = typeof ja;
+type PhotoTexts = typeof ja;
 
 export const photoTexts: ScreenTexts<PhotoTexts> = {
   ja,

@@ -2,7 +2,7 @@ import type { AnswerOption } from '@/api/rails/diseases';
 import type { PreInterviewAnswerBody, PreInterviewQuestion } from '@/api/rails/onlineMedical';
 import type { AnswerChoice } from '@/app/stores/consultation';
 
-export interface PreInterviewOption extends AnswerOption {
+interface PreInterviewOption extends AnswerOption {
   requireComment: boolean;
 }
 

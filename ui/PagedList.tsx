@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import type { usePages } from '@/app/usePages';
+import { BarePageList, type PageListProps } from './BarePageList';
+import { Loading } from './Loading';
+import { PageList } from './PageList';
+import { ThemedText } from './ThemedText';
+
+interface Props<Row> extends Omit<PageListProps<Row>, 'data' | 'keyExtractor' | 'onEndReached'> {
+  pages: Pick<
+    ReturnType<typeof usePages<unknown, Row>>,
+    'rows' | 'isLoading' | 'hasFailed' | 'loadMore' | 'retry'
+  >;
+  /** Told once the server has said that there is nothing. */
+  empty?: string;
+}
+
+/** The rows of `usePages`: the end of the list asks for more of them, and tells when they didn't come. */
+export function PagedList<Row extends { id: number }>({ pages, empty, ...listProps }: Props<Row>) {
+  const { rows, isLoading, hasFailed, loadMore, retry } = pages;
+  const isWaiting = !rows || isLoading || hasFailed;
+  const List = listProps.header ? PageList : BarePageList;
+  return (
+    <List
+      onEndReachedThreshold={0.1}
+      ListEmptyComponent={
+        empty && !isWaiting ? (
+          <ThemedText weight="bold" color="gray4" align="center" style={styles.empty}>
+            {empty}
+          </ThemedText>
+        ) : null
+      }
+      ListFooterComponent={isWaiting ? <Loading hasFailed={hasFailed} reload={retry} /> : null}
+      {...listProps}
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      onEndReached={loadMore}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ empty: { marginVertical: 48 } });
