@@ -75,11 +75,14 @@ export function createTurboModules(phone) {
 /** As the toolkit does it: a text without a type is refused, a form's file is read from its address. */
 function send(phone, method, url, id, headers, { string, base64, formData }, responseType) {
   const tell = (event, ...details) => phone.emit(event, [id, ...details]);
+  const end = (error) => {
+    phone.openRequests--;
+    tell('didCompleteNetworkResponse', error);
+  };
+  phone.openRequests++;
   const type = headers.find(([name]) => /^content-type$/i.test(name))?.[1];
   if ((string || base64) && !type) {
-    return setTimeout(() =>
-      tell('didCompleteNetworkResponse', 'Payload is set but no content-type header specified'),
-    );
+    return setTimeout(() => end('Payload is set but no content-type header specified'));
   }
   const boundary = `form-${id}`;
   const body = formData
@@ -107,10 +110,10 @@ function send(phone, method, url, id, headers, { string, base64, formData }, res
         'didReceiveNetworkData',
         Buffer.concat(chunks).toString(responseType === 'text' ? 'utf8' : 'base64'),
       );
-      tell('didCompleteNetworkResponse', null);
+      end(null);
     },
   );
-  request.on('error', (error) => tell('didCompleteNetworkResponse', error.message));
+  request.on('error', ({ message }) => end(message));
   if (formData) request.setHeader('Content-Type', `${type ?? 'multipart/form-data'}; boundary=${boundary}`);
   request.end(method === 'GET' ? undefined : Buffer.concat(body.map((part) => Buffer.from(part))));
 }

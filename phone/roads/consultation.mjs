@@ -1,0 +1,33 @@
+// The main road: a question to a doctor, with a photo.
+import assert from 'node:assert/strict';
+import { sentTo, signIn, walk } from '../walk.mjs';
+
+await walk(async (phone, service) => {
+  await signIn(phone);
+  // The home explains what it wants the position for.
+  await phone.answer('戻る');
+  await phone.press('プロフィール');
+  await phone.see('ユーザー管理');
+  phone.goBack();
+
+  await phone.press('相談する');
+  await phone.press('山田 太郎');
+  await phone.press('症状を自由に書いて相談する');
+  await phone.type('その他コメントはこちら', '昨夜から熱があります');
+  await phone.press('OK');
+  await phone.press('アップロード');
+  await phone.press('ギャラリー');
+  await phone.answer('続ける');
+  await phone.see('昨夜から熱があります');
+  await phone.press('OK');
+  await phone.press('スキップ');
+  await phone.press('この内容で相談する');
+  await phone.press('上記の内容で医師に相談する');
+  assert.equal(await phone.answer('OK'), '相談が送信されました');
+
+  const [sent] = await sentTo(service, '/consultations');
+  assert.deepEqual(
+    sent.filter(({ size }) => size).map(({ type }) => type),
+    ['image/png'],
+  );
+});

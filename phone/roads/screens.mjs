@@ -1,0 +1,25 @@
+// Every screen draws on a phone: its first sight, its data and its end leave no error behind.
+import { sampleParameters } from '../parameters.ts';
+import { signIn, walk } from '../walk.mjs';
+
+await walk(async (phone, service) => {
+  await signIn(phone);
+  await phone.answer('戻る');
+  let main = phone.navigation;
+  while (!main.getState().routeNames.includes('Tab')) main = main.getParent();
+  const parameters = await sampleParameters(service);
+
+  const open = async (stack, screen) => {
+    main.reset({ index: 0, routes: [{ name: 'Tab' }] });
+    const params = parameters[`${stack}/${screen}`] ?? parameters[screen ?? stack];
+    main.navigate(stack, screen ? { screen, params } : params);
+    await phone.settle();
+    phone.alerts.length = 0;
+    if (phone.errors.length) throw new Error(`${stack} ${screen ?? ''}`, { cause: phone.errors[0] });
+  };
+  for (const stack of main.getState().routeNames) {
+    await open(stack);
+    const nested = main.getState().routes.at(-1).state?.routeNames ?? [];
+    for (const screen of nested) await open(stack, screen);
+  }
+});
