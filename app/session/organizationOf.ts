@@ -12,7 +12,7 @@ export function organizationOf(status: UserStatus): PatientOrganization {
     status: status.status,
     c_department: status.c_department,
     company_code: company.company_code,
-    company_ipad_user: status.company_ipad_user,
+    company_ipad_user: status.company_ipad_user ?? company.company_ipad_user,
     health_check: company.health_check,
     home_patient_consultation: company.home_patient_consultation,
   };

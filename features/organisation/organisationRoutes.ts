@@ -1,6 +1,5 @@
 import type { StackTable } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { Placeholder } from '@/ui/Placeholder';
 
 /** The account's place in a company or a school. Opened from the account menu, they open inside its stack. */
 export const organisationRoutes = {
@@ -28,7 +27,7 @@ export const organisationRoutes = {
       'SubDesignationSelectScreen',
     ),
   },
-  Status: { component: Placeholder },
+  Status: { component: lazyScreen(() => import('@/features/organisation/Status'), 'Status') },
   SchoolDeptScreen: {
     component: lazyScreen(() => import('@/features/organisation/SchoolDeptScreen'), 'SchoolDeptScreen'),
   },

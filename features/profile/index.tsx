@@ -6,13 +6,17 @@ import { PointHistory } from '@/features/points/PointHistory';
 import { ProfilePointPurchase } from '@/features/points/PointPurchase';
 import { createStack } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { Placeholder } from '@/ui/Placeholder';
 import { AppFeedback } from './AppFeedback';
 import { Contact } from './Contact';
+import { EmailChangeSettingScreen } from './EmailChangeSettingScreen';
+import { FAQScreen } from './FAQScreen';
 import { Menu } from './Menu';
+import { MobileChangeOtpScreen } from './MobileChangeOtpScreen';
+import { MobileNumberSetting } from './MobileNumberSetting';
 import { PasswordSetting } from './PasswordSetting';
 import { Profile } from './Profile';
 import { Setting } from './Setting';
+import { UnsubscribeAccountScreen } from './UnsubscribeAccountScreen';
 
 /** The account menu and what it leads to. */
 export default createStack({
@@ -20,17 +24,17 @@ export default createStack({
   PointHistory,
   PointPurchase: ProfilePointPurchase,
   PasswordSetting,
-  MobileNumberSetting: Placeholder,
-  MobileChangeOtpScreen: Placeholder,
-  EmailChangeSettingScreen: Placeholder,
+  MobileNumberSetting,
+  MobileChangeOtpScreen,
+  EmailChangeSettingScreen,
   Setting,
   Profile,
   Family,
   Contact,
   AppFeedback,
   LicenceTerms: lazyScreen(() => import('./LicenceTerms'), 'LicenceTerms'),
-  FAQScreen: Placeholder,
-  UnsubscribeAccountScreen: Placeholder,
+  FAQScreen,
+  UnsubscribeAccountScreen,
   AccountLink,
   LinkGovernment,
   CompanyConnectScreen: {

@@ -1,10 +1,9 @@
-import { tavroRailsApi } from '@/api/rails';
-import { registeredPushTokens } from '@/app/push/pushNotifications';
 import { clearSession } from '@/app/session/clearSession';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { forgetCityTrip } from '@/features/auth/useCityIdentity';
 import { analytics } from '@/platform/analytics';
+import { clearDeviceToken } from './clearDeviceToken';
 
 /** Gives the way out of the account; the main stack then shows the log-in screens by itself. */
 export function useLogOut() {
@@ -19,14 +18,4 @@ export function useLogOut() {
       analytics.reset();
     });
   return { logOut, isLoggingOut };
-}
-
-/** Ends the push messages for this device. Nobody is kept in the account because that fails. */
-async function clearDeviceToken(token: string | undefined) {
-  try {
-    const deviceTokens = await registeredPushTokens();
-    await Promise.all(deviceTokens.map((one) => tavroRailsApi.deviseToknes.deleteToken(token, one)));
-  } catch (error) {
-    console.warn('device token', String(error));
-  }
 }

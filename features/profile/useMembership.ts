@@ -17,14 +17,11 @@ export function useMembership() {
   return () =>
     load(async (whileWanted) => {
       const { data } = await whileWanted(tavroRailsApi.users.checkUserStatus(token));
-      const company = data.result?.company;
-      if (owner && data.result && company?.id) {
-        const organization = {
-          ...organizationOf(data.result),
-          company_ipad_user: company.company_ipad_user,
-        };
+      if (owner && data.status === 1 && data.result) {
+        // A company that has ended the membership is no longer named.
+        const organization = data.result.company?.id ? organizationOf(data.result) : undefined;
         dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });
-        if (organization.status === 2) dispatch({ type: 'COMPANY_UPDATE', organization });
+        if (!organization || organization.status === 2) dispatch({ type: 'COMPANY_UPDATE', organization });
       }
       if (isFocused()) openRoute('Status');
     });

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { openRoute } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { useLoaded } from '@/app/useLoaded';
+import { Divider } from '@/ui/Divider';
+import { HeroPage } from '@/ui/HeroPage';
+import { Loading } from '@/ui/Loading';
+import { PressableRow } from '@/ui/PressableRow';
+import { Screen } from '@/ui/Screen';
+import { ThemedText } from '@/ui/ThemedText';
+import { TitleHeader } from '@/ui/TitleHeader';
+
+/** What people often ask, and the way to ask more. */
+export function FAQScreen() {
+  const { value: faqs, ...loading } = useLoaded('all', async () =>
+    resultOf(await tavroRailsApi.patientFaqs.patientFaqs()),
+  );
+  return (
+    <Screen header={<TitleHeader back>{"FAQ's"}</TitleHeader>}>
+      <HeroPage>
+        {!faqs && <Loading {...loading} />}
+        {faqs?.map(({ id, question_type, question, answer }) => (
+          <View key={id}>
+            {question_type === 0 ? (
+              <PressableRow>
+                <ThemedText size="m1" weight="bold" color="gray2">
+                  {question}
+                </ThemedText>
+                <ThemedText size="m1" weight="bold" color="gray4">
+                  {answer}
+                </ThemedText>
+              </PressableRow>
+            ) : (
+              <PressableRow onPress={() => openRoute('Contact')}>
+                <ThemedText size="m1" weight="bold" color="red" align="center" underline>
+                  {question}
+                </ThemedText>
+              </PressableRow>
+            )}
+            <Divider />
+          </View>
+        ))}
+      </HeroPage>
+    </Screen>
+  );
+}

@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { returnToRoute, type ScreenProps } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useBusy } from '@/app/useBusy';
+import { AuthScreen } from '@/features/auth/AuthScreen';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
+import { FormField } from '@/ui/FormField';
+import { GradientButton } from '@/ui/GradientButton';
+import { OtpCodeInput } from '@/ui/OtpCodeInput';
+import { ResendLinks } from '@/ui/ResendLinks';
+
+const { users, voiceCall } = tavroRailsApi;
+
+/** The code that proves the new mobile number. */
+export function MobileChangeOtpScreen({ route }: ScreenProps<'MobileChangeOtpScreen'>) {
+  const { mobileNumber } = route.params;
+  const { token } = useAuth().state;
+  const { state, dispatch } = usePatients();
+  const owner = state.patients.at(0);
+  const { isFocused } = useNavigation();
+  const [isBusy, run] = useBusy();
+  const [, runSending] = useBusy();
+  const { control, handleSubmit, setError } = useForm({ defaultValues: { code: '' } });
+
+  const submit = handleSubmit(({ code: otp }) =>
+    run(async () => {
+      const { data } = await users.putVerifyOtpChangeMobile(token, { mobile_number: mobileNumber, otp });
+      if (data.status !== 1) return setError('code', { message: 'OTPは無効です。' });
+      if (data.message) showAlert(data.message);
+      if (owner) dispatch({ type: 'UPDATE', patients: [{ ...owner, mobile_number: mobileNumber }] });
+      dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobile_number: mobileNumber });
+      if (isFocused()) returnToRoute('Profile/Setting');
+    }),
+  );
+  const resend = () =>
+    void runSending(async () => {
+      accepted(await users.putChangeMobileResendOtp(token, { mobile_number: mobileNumber }));
+      showAlert(`${mobileNumber} `, IMLocalized('str_optSend'));
+    });
+  const call = () =>
+    void runSending(async () => {
+      const { data } = await voiceCall.voiceCall({ mobile_number: mobileNumber, type: 'change_mobile' });
+      showAlert(data.message || IMLocalized(data.status === 1 ? 'str_optSend' : 'txt_server_title'));
+    });
+
+  return (
+    <AuthScreen
+      head={{
+        image: require('@/src/assets/images/auth/registration-otp.png'),
+        comment: IMLocalized('str_comment'),
+        title: IMLocalized('str_title'),
+        description: `**${mobileNumber}** ${IMLocalized('str_description')}`,
+      }}
+    >
+      <View style={styles.code}>
+        <FormField
+          control={control}
+          name="code"
+          rules={{
+            required: IMLocalized('str_enterCode'),
+            pattern: { value: /\d{4}/, message: IMLocalized('str_enterCode') },
+          }}
+        >
+          {({ onChange }) => <OtpCodeInput onChangeText={onChange} />}
+        </FormField>
+      </View>
+      <GradientButton size="xl" isLoading={isBusy} onPress={() => void submit()}>
+        {IMLocalized('txt_userRegister')}
+      </GradientButton>
+      <ResendLinks centered onResend={resend} onCall={call} />
+    </AuthScreen>
+  );
+}
+
+const styles = StyleSheet.create({ code: { alignItems: 'center', marginBottom: 24 } });
