@@ -123,10 +123,17 @@ test('an account joins a company, waits for it, and leaves it', async ({ page, s
   await expect(button(page, '会社プランでのご利用')).toBeVisible();
 });
 
-test('an account leaves the service of its city', async ({ page, fail, signIn }) => {
-  await signIn({ login: '+819044445555', password: 'Midori12345' });
+test('an account joins the service of a city and leaves it again', async ({ page, fail, signIn }) => {
+  await signIn();
   await openMenu(page, '会員ステータス');
   const join = button(page, '自治体用プランでのご利用');
+  await join.click();
+  await button(page, '続ける').click();
+  await page.getByRole('textbox', { name: 'ID', exact: true }).fill('MIDORI-CITY');
+  await button(page, '登録する').click();
+  await button(page, '閉じる').last().click();
+  await page.goto('/');
+  await openMenu(page, '会員ステータス');
   await expect(join).toBeDisabled();
   const leave = async () => {
     await button(page, '自治体用プラン登録解除').click();
