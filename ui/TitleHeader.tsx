@@ -50,7 +50,7 @@ export function TitleHeader({
           <View style={styles.title}>{middle}</View>
         ) : (
           <View style={styles.title} accessibilityRole="header">
-            <FuriText color="primary" size="m3" weight="bold" showFuri={isShowFuri}>
+            <FuriText color="primary" size="m3" weight="bold" align="center" showFuri={isShowFuri}>
               {children}
             </FuriText>
           </View>

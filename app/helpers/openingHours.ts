@@ -9,11 +9,10 @@ const today = (time: string) => {
 
 /** Whether a time lies within opening hours ("HH:mm"), which may run over midnight; both ends count as closed. */
 export function isTimeBetweenOpenDuration(start: string, end: string, time: ConfigType): boolean {
-  const between = (from: string, to: string) =>
-    dayjs(time).isAfter(today(from)) && dayjs(time).isBefore(today(to));
-  return today(start).isAfter(today(end))
-    ? between(start, '23:59') || between('00:00', end)
-    : between(start, end);
+  const [opening, closing] = [today(start), today(end)];
+  const isAfter = dayjs(time).isAfter(opening);
+  const isBefore = dayjs(time).isBefore(closing);
+  return opening.isAfter(closing) ? isAfter || isBefore : isAfter && isBefore;
 }
 
 /** Whether a municipality's free consultation hours are open now, with the hours of each kind of day. */

@@ -1,5 +1,6 @@
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
+import { ConsultationRequestCard } from '@/features/staffRequests/ConsultationRequestCard';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import type { Position } from '@/platform/MapView';
 import { HealthForecastCard } from './cards/HealthForecastCard';
@@ -34,6 +35,7 @@ export function FamilyCards({ position, joinCity, ...cards }: Props) {
         <PushPromptCard title={texts.noti_title_turn_on} description={texts.noti_msg_turn_on} />
       )}
       {city?.is_coupon && <HomeCouponCard title={texts.couponTitle} />}
+      <ConsultationRequestCard />
       <SchoolCards {...cards} />
       {city && <OnlineMedicalConsultationCard />}
       {!city && neruka && <SuperCityBannerCardNeruka onSubscribe={() => joinCity(neruka)} />}

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FuriText } from '@/ui/FuriText';
+import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
+import { primaryTheme, type ColorToken } from '@/ui/theme';
+
+interface Button {
+  label: string;
+  disabled?: boolean;
+  disabledColor?: ColorToken;
+  onPress: () => void;
+}
+
+interface Props {
+  title: string;
+  buttons: readonly Button[];
+  cancel: Button;
+  showFuri: boolean;
+  children: ReactNode;
+}
+
+/** One step of a request: a card with its buttons, and the way out apart from it. */
+export function RequestCard({ title, buttons, cancel, showFuri, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+      <View style={styles.card}>
+        <View style={styles.title} accessibilityRole="header">
+          <FuriText weight="bold" color="gray2" align="center" showFuri={showFuri}>
+            {title}
+          </FuriText>
+        </View>
+        <KeyboardAwareScrollView style={styles.body}>{children}</KeyboardAwareScrollView>
+        <View style={styles.buttons}>
+          {buttons.map((button, index) => (
+            <View key={button.label} style={[styles.button, index > 0 && styles.divided]}>
+              <CardButton {...button} showFuri={showFuri} />
+            </View>
+          ))}
+        </View>
+      </View>
+      <View style={styles.card}>
+        <CardButton {...cancel} showFuri={showFuri} />
+      </View>
+    </View>
+  );
+}
+
+function CardButton({
+  label,
+  disabled,
+  disabledColor = 'gray2',
+  onPress,
+  showFuri,
+}: Button & { showFuri: boolean }) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.label}
+    >
+      <FuriText weight="bold" color={disabled ? disabledColor : 'primary'} align="center" showFuri={showFuri}>
+        {label}
+      </FuriText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  card: { flexShrink: 1, borderRadius: primaryTheme.cornerRadius.m, backgroundColor: '#fff' },
+  title: { padding: 16 },
+  body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16 },
+  buttons: {
+    flexDirection: 'row',
+    marginTop: 16,
+    borderTopWidth: 1,
+    borderTopColor: primaryTheme.color.gray6,
+  },
+  button: { flex: 1 },
+  divided: { borderStartWidth: 1, borderStartColor: primaryTheme.color.gray6 },
+  label: { minHeight: 50, justifyContent: 'center', padding: 8 },
+});

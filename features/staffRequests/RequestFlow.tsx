@@ -1,0 +1,178 @@
+import { useState } from 'react';
+import { Modal } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { fullName, type PatientModel } from '@/api/rails/patientModel';
+import { accepted, Refusal } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
+import { BusyOverlay } from '@/ui/BusyOverlay';
+import { CustomAlert, type AlertButton } from '@/ui/CustomAlert';
+import { RequestChoice, type ChoiceRow } from './RequestChoice';
+import { RequestContent } from './RequestContent';
+import type { RequestTexts } from './texts';
+
+interface Props {
+  /** Teachers are chosen and told something; the counsellor only learns who wants to talk. */
+  isToTeachers: boolean;
+  /** The members who can ask now */
+  patients: readonly PatientModel[];
+  texts: RequestTexts;
+  showFuri: boolean;
+}
+
+type Step = 'patient' | 'teachers' | 'content' | 'confirm' | 'sending' | 'sent' | 'closed' | 'ended';
+
+const { consultation } = tavroRailsApi;
+const strong: AlertButton['styles'] = { color: '#EB558F', fontWeight: 'bold' };
+
+/**
+ * The steps of one request to a school's staff, from the member who asks to the word that it was sent. They share a
+ * window: iOS opens no second one while the first still closes.
+ */
+export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) {
+  const { token } = useAuth().state;
+  const [step, setStep] = useState<Step>('patient');
+  const [patientId, setPatientId] = useState(0);
+  const [teachers, setTeachers] = useState<ChoiceRow[]>([]);
+  const [content, setContent] = useState('');
+  const [isDiscarding, setDiscarding] = useState(false);
+  const [hasUnfinished, setUnfinished] = useState(false);
+  const [isChecking, run] = useBusy();
+  const type = isToTeachers ? 0 : 1;
+  const end = () => setStep('ended');
+
+  const canAsk = async ({ id }: ChoiceRow) => {
+    let isAllowed = false;
+    await run(async () => {
+      const { data } = await consultation.getRequestConsultationValidate(token, id, type);
+      isAllowed = data.status === 1;
+      setUnfinished(!isAllowed);
+    });
+    return isAllowed;
+  };
+
+  const send = async () => {
+    setStep('sending');
+    const teacher_ids = teachers.map(({ id }) => id);
+    const request = { patient_id: patientId, teacher_ids, content, type };
+    try {
+      accepted(await consultation.postRequestConsultation(token, request));
+      setStep('sent');
+    } catch (error) {
+      if (error instanceof Refusal && error.message === 'Time is not valid') return setStep('closed');
+      // With all that was chosen and written
+      setStep('confirm');
+      showRequestError(error);
+    }
+  };
+
+  const cancelContent = () => (content ? setDiscarding(true) : end());
+  const goBack = () => {
+    if (step === 'content') cancelContent();
+    else if (step !== 'sending') end();
+  };
+
+  const names = teachers.map(({ title }) => title).join(', ');
+  const withNames = (text: string) => text.replace('doctor_name', () => names);
+  const ok = { text: 'OK', styles: strong };
+  const yes = { text: texts.requestConsultConfirmSend, styles: strong, func: () => void send() };
+  const no = { text: texts.requestConsultConfirmCancel };
+  const shared = { texts, showFuri };
+  // It closes before its button does anything, so the button has the last word on the step.
+  const notice = { modalVisible: true, setModalVisible: end, showFuri };
+
+  if (step === 'ended') return null;
+  return (
+    <Modal transparent animationType="fade" visible onRequestClose={goBack}>
+      {step === 'patient' && (
+        <RequestChoice
+          {...shared}
+          title={texts.requestConsultChoicePatientTitle}
+          data={patients.map((patient) => ({ id: patient.id, title: fullName(patient) }))}
+          validate={canAsk}
+          onPress={([{ id }]) => {
+            setPatientId(id);
+            setStep(isToTeachers ? 'teachers' : 'confirm');
+          }}
+          onCancel={end}
+        />
+      )}
+      {step === 'teachers' && (
+        <RequestChoice
+          {...shared}
+          key="teachers"
+          title={texts.requestConsultChoiceTeacherTitle}
+          data={teachersOf(patients.find(({ id }) => id === patientId))}
+          multiple
+          onPress={(chosen) => {
+            setTeachers(chosen);
+            setStep('content');
+          }}
+          onCancel={end}
+        />
+      )}
+      {step === 'content' && (
+        <RequestContent
+          {...shared}
+          text={content}
+          onChangeText={setContent}
+          onNext={() => setStep('confirm')}
+          onSkip={() => {
+            setContent('');
+            setStep('confirm');
+          }}
+          onCancel={cancelContent}
+        />
+      )}
+      {step === 'confirm' && isToTeachers && (
+        <CustomAlert
+          {...notice}
+          title={withNames(texts.requestConsultConfirmExchangeTitle)}
+          message={withNames(texts.requestConsultConfirmExchangeMsg)}
+          buttons={[{ ...no, func: () => setStep('content') }, yes]}
+        />
+      )}
+      {step === 'confirm' && !isToTeachers && (
+        <CustomAlert
+          {...notice}
+          title={texts.requestConsultConfirmCounselorTitle}
+          message={texts.requestConsultConfirmCounselorMsg}
+          buttons={[no, yes]}
+        />
+      )}
+      {step === 'sent' && <CustomAlert {...notice} title={texts.requestConsultSuccessTitle} buttons={[ok]} />}
+      {step === 'closed' && (
+        <CustomAlert
+          {...notice}
+          title={texts.requestInvalidTimeTitle}
+          message={texts.requestInvalidTimeMesg}
+          buttons={[ok]}
+        />
+      )}
+      {hasUnfinished && (
+        <CustomAlert
+          {...notice}
+          setModalVisible={setUnfinished}
+          title={texts.requestConsultInvalidRequestTitle}
+          buttons={[ok]}
+        />
+      )}
+      {isDiscarding && (
+        <CustomAlert
+          {...notice}
+          setModalVisible={setDiscarding}
+          title={texts.cancelConfirmMsg}
+          buttons={[{ text: texts.stop }, { text: texts.yes, styles: strong, func: end }]}
+        />
+      )}
+      {(isChecking || step === 'sending') && <BusyOverlay />}
+    </Modal>
+  );
+}
+
+const teachersOf = (patient?: PatientModel): ChoiceRow[] =>
+  (patient?.consultation_request_setting?.consultation_request_teachers ?? []).map(({ id, name }) => ({
+    id,
+    title: name,
+  }));
