@@ -1,5 +1,7 @@
 import { button, expect, test } from './fixtures';
 
+const miho = { login: '+819055557777', password: 'Miho12345' };
+
 test('the temperatures of the past weeks stand in a chart, and all of them in a list', async ({
   page,
   signIn,
@@ -31,4 +33,19 @@ test('the temperatures of the past weeks stand in a chart, and all of them in a 
     .last()
     .click();
   await expect(page.getByText('・頭痛')).toBeVisible();
+});
+
+test('what the school was told can be read, and more told within its hours', async ({ page, signIn }) => {
+  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
+  await page.clock.install({ time: `${today}T07:00:00+09:00` });
+  await signIn(miho);
+  await page.getByRole('tab', { name: 'カルテ' }).click();
+  await button(page, /^学校への連絡/).click();
+  await button(page, '田中 美穂').click();
+  await button(page, /^田中 蓮/).click();
+  await button(page, /欠席/).click();
+  await expect(page.getByText('37.8℃')).toBeVisible();
+  await button(page, '続けて学校への連絡を入力する').click();
+  await button(page, /^田中 蓮/).click();
+  await expect(page.getByText('おはようございます。')).toBeVisible();
 });

@@ -47,6 +47,8 @@ test('a pupil tells the school every morning how they are', async ({ page, signI
     [2, 119],
     [8, [171]],
   ]);
+  await expect(page.getByText('登録データ詳細')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'かぜ薬' })).toBeVisible();
   await page.goBack();
   await button(page, /健康観察 学校への連絡事項/).click();
   await expect(page.getByText(/連絡済/)).toBeVisible();
@@ -76,6 +78,8 @@ test('somebody who recovers at home reports their oxygen, and shows the health p
     })),
   });
 
+  await expect(page.getByText('回答が送信されました')).toBeVisible();
+  await expect(page.getByText('80bpm')).toBeVisible();
   await page.goBack();
   await button(page, /健康パスポート/).click();
   await button(page, /森 健一/).click();

@@ -13,6 +13,12 @@ import { CouponDetail } from './coupons/CouponDetail';
 import { CouponUsedDetail } from './coupons/CouponUsedDetail';
 import { DoctorFeedback } from './feedback/DoctorFeedback';
 import { DoctorFeedbackDetail } from './feedback/DoctorFeedbackDetail';
+import { HealthConditionDetailScreen } from './health/HealthConditionDetailScreen';
+import { HealthConditionRecord } from './health/HealthConditionRecord';
+import { HealthConditionResultScreen } from './health/HealthConditionResultScreen';
+import { HealthCheckRecord } from './school/HealthCheckRecord';
+import { HealthCheckResultScreen } from './school/HealthCheckResultScreen';
+import { HealthCheckSeeMoreRecord } from './school/HealthCheckSeeMoreRecord';
 import { StressCheckRecord } from './stress/StressCheckRecord';
 import { StressCheckRecordList } from './stress/StressCheckRecordList';
 import { BodyTemperatureRecord } from './temperature/BodyTemperatureRecord';
@@ -29,9 +35,9 @@ export default createStack({
   FamilyDoctorDetail: {
     component: lazyScreen(() => import('@/features/familyDoctor/FamilyDoctorDetail'), 'FamilyDoctorDetail'),
   },
-  HealthCheckRecord: { component: Placeholder, initialParams: {} },
+  HealthCheckRecord: { component: HealthCheckRecord, initialParams: {} },
   BodyTemperatureSeeMoreRecord: { component: BodyTemperatureSeeMoreRecord, initialParams: {} },
-  HealthCheckSeeMoreRecord: { component: Placeholder, initialParams: {} },
+  HealthCheckSeeMoreRecord: { component: HealthCheckSeeMoreRecord, initialParams: {} },
   StressCheckRecordList: { component: StressCheckRecordList, initialParams: {} },
   QuestionnaireRecord: { component: QuestionnaireRecord, initialParams: {} },
   QuestionnaireChatbot: { component: QuestionnaireChatbot, initialParams: {} },
@@ -44,10 +50,10 @@ export default createStack({
   },
   DoctorFeedbackDetail: { component: DoctorFeedbackDetail, initialParams: {} },
   BodyTemperatureResultScreen: { component: BodyTemperatureResultScreen, initialParams: {} },
-  HealthCheckResultScreen: { component: Placeholder, initialParams: {} },
-  HealthConditionResultScreen: { component: Placeholder, initialParams: {} },
-  HealthConditionDetailScreen: { component: Placeholder, initialParams: {} },
-  HealthConditionRecord: { component: Placeholder, initialParams: {} },
+  HealthCheckResultScreen: { component: HealthCheckResultScreen, initialParams: {} },
+  HealthConditionResultScreen: { component: HealthConditionResultScreen, initialParams: {} },
+  HealthConditionDetailScreen: { component: HealthConditionDetailScreen, initialParams: {} },
+  HealthConditionRecord: { component: HealthConditionRecord, initialParams: {} },
   ConsultationWaitRecordScreen: { component: ConsultationWaitRecordScreen, initialParams: {} },
   AfterCheckQuestion: { component: AfterCheckQuestion, initialParams: {} },
   MentalCheckRecord: { component: Placeholder, initialParams: {} },

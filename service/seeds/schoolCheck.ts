@@ -1,4 +1,9 @@
-import type { AddingQuestion, SchoolCheckQuestion } from '@/api/rails/schoolHealthCheck';
+import type {
+  AddingQuestion,
+  SchoolCheckAnswerItem,
+  SchoolCheckQuestion,
+} from '@/api/rails/schoolHealthCheck';
+import { daysAgo } from './time';
 
 type Options = SchoolCheckQuestion['question']['options'];
 
@@ -73,3 +78,21 @@ export const heartAndHealthCheck = [
   ),
   question(42, 'いつからですか？', 'date'),
 ];
+
+const answer = (
+  question_number: number,
+  value: SchoolCheckAnswerItem['value'],
+  comment: string | null = null,
+) => ({
+  question_number,
+  value,
+  comment,
+});
+
+/** What a pupil has told on the days before, newest first. */
+export const seedContacts = () =>
+  [
+    [answer(1, 26), answer(2, 119), answer(3, 136), answer(5, 156)],
+    [answer(1, 39), answer(2, 118), answer(3, 137), answer(4, [141, 144], '昨夜から'), answer(5, 157)],
+    [answer(1, 25), answer(2, 119), answer(3, 136), answer(5, 156)],
+  ].map((answers, place) => ({ id: 680 - place, patientId: 602, at: daysAgo(place + 1), answers }));

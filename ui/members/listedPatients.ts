@@ -17,7 +17,7 @@ export function listedPatients(
   if (diseaseType !== 'StudentCheck' && diseaseType !== 'StudentHeartAndHealth') return patients;
   const open = settings.filter((setting) => setting[permission[diseaseType]] && isWithinHours(setting));
   return patients.flatMap((patient) =>
-    open.filter(({ company_id }) => company_id === patient.company_id).map(() => patient),
+    open.filter(({ company_id }) => String(company_id) === String(patient.company_id)).map(() => patient),
   );
 }
 

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import { useFreshFlow } from '@/app/consultation/useFreshFlow';
+import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { healthResultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useLoaded } from '@/app/useLoaded';
+import { readLanguage } from '@/i18n/language';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { RecentRecords } from '../RecentRecords';
+import { sharedTexts } from '../texts';
+import { useShownMember } from '../useShownMember';
+import { HealthCheckListItem } from './HealthCheckListItem';
+import { contactTexts } from './texts';
+
+const SHOWN = 4;
+
+/** What a member has told their school or company of late. */
+export function HealthCheckRecord({ route }: ScreenProps<'HealthCheckRecord'>) {
+  const texts = useScreenTexts(contactTexts);
+  const shared = useScreenTexts(sharedTexts);
+  const { token } = useAuth().state;
+  const patient = useShownMember(route.params?.patientId);
+  const isShowFuri = patient?.company_detail?.is_ruby_health_check === true;
+  const wanted = useIsFocused() && token && patient ? { token, patientId: patient.id } : undefined;
+  const { value: held, ...loading } = useLoaded(wanted, async ({ token, patientId }) => {
+    const language = (await readLanguage()) || 'jp';
+    const { schoolHealthCheck } = tavroRailsApi;
+    const reply = await schoolHealthCheck.getHealthCheckRecord(token, 1, patientId, language);
+    return { patientId, entries: healthResultOf(reply).answer ?? [] };
+  });
+  useFreshFlow('StudentCheck');
+
+  return (
+    <Screen
+      background="gray6"
+      header={
+        <TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')} isShowFuri={isShowFuri}>
+          {texts.title}
+        </TitleHeader>
+      }
+    >
+      <ScrollContainer header>
+        <View style={styles.body}>
+          <PatientDropdown
+            modal={{ title: shared.chooseMember, description: shared.whoseTemperatures }}
+            patient={patient}
+          />
+          <RecentRecords
+            title={texts.history}
+            empty={texts.empty}
+            loading={loading}
+            isShowFuri={isShowFuri}
+            onShowAll={() =>
+              patient && openRoute('HealthCheckSeeMoreRecord', { patientId: patient.id, isShowFuri })
+            }
+          >
+            {held?.entries.slice(0, SHOWN).map((entry) => (
+              <HealthCheckListItem
+                key={entry.id}
+                healthCheck={entry}
+                patientId={held.patientId}
+                isShowFuri={isShowFuri}
+              />
+            ))}
+          </RecentRecords>
+        </View>
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: 24, padding: 8 } });

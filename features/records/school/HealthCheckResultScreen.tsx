@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import { goBack, openNested, replaceRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
+import { Refusal } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { useLoaded } from '@/app/useLoaded';
+import { readLanguage } from '@/i18n/language';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { GradientButton } from '@/ui/GradientButton';
+import { listedPatients } from '@/ui/members/listedPatients';
+import { TitleHeader } from '@/ui/TitleHeader';
+import { AnswersPage } from '../AnswersPage';
+import { sharedTexts } from '../texts';
+import { contactTexts } from './texts';
+
+/** One contact with the school or company, just sent or from the records. */
+export function HealthCheckResultScreen({ route }: ScreenProps<'HealthCheckResultScreen'>) {
+  const { temperatureId: id, patientId, screenName, isShowFuri = false } = route.params;
+  const texts = useScreenTexts(contactTexts);
+  const shared = useScreenTexts(sharedTexts);
+  const { token } = useAuth().state;
+  const { dispatch } = useConsultation();
+  const nextCheck = useNextCheck(patientId);
+  const answers = useLoaded(id && patientId ? { id, patientId } : undefined, async ({ id, patientId }) => {
+    const language = (await readLanguage()) || 'jp';
+    const { schoolHealthCheck } = tavroRailsApi;
+    const { data } = await schoolHealthCheck.getHealthCheckDetail(token, patientId, id, language);
+    if (!data.answer?.answers) throw new Refusal(data.message ?? '');
+    return data.answer.answers.map(({ question_text, question_type, value, comment }) => {
+      const unit = question_type === 'temperature_selection' && !comment ? '℃' : '';
+      return { question: question_text, answer: `${value ?? ''}${unit}`, additional_comment: comment };
+    });
+  });
+  const wasJustSent = screenName === 'QuestionScreen1';
+
+  return (
+    <AnswersPage
+      header={
+        <TitleHeader
+          back={() => (wasJustSent ? returnToRoute('HealthCheckRecord') : goBack())}
+          isShowFuri={isShowFuri}
+        >
+          {texts.detail}
+        </TitleHeader>
+      }
+      answers={answers}
+      isShowFuri={isShowFuri}
+    >
+      <GradientButton
+        size="l"
+        isShowFuri={isShowFuri}
+        onPress={() => {
+          dispatch({ type: 'RESET' });
+          openNested('Tab', 'HomeTab');
+        }}
+      >
+        {shared.toHome}
+      </GradientButton>
+      {nextCheck && (
+        <GradientButton
+          size="l"
+          color="white"
+          isShowFuri={isShowFuri}
+          onPress={() => {
+            dispatch({ type: 'RESET' });
+            replaceRoute('Consultation', { diseaseType: nextCheck });
+          }}
+        >
+          {texts.addAnother}
+        </GradientButton>
+      )}
+    </AnswersPage>
+  );
+}
+
+/** The check that this screen belongs to, if the member's organisation took it when the screen opened. */
+function useNextCheck(patientId?: number) {
+  const { diseaseType, operationSettings } = useConsultation().state;
+  const { patients } = usePatients().state;
+  const [check] = useState(() => {
+    if (diseaseType !== 'StudentCheck' && diseaseType !== 'StudentHeartAndHealth') return undefined;
+    const member = patients.filter(({ id }) => id === patientId);
+    return listedPatients(member, diseaseType, operationSettings).length ? diseaseType : undefined;
+  });
+  return check;
+}
