@@ -19,7 +19,7 @@ test('a clinic and a drugstore are found on the map, by conditions and by name',
   await expect(last).toBeHidden();
   await grip.hover();
   await page.mouse.down();
-  await page.mouse.move(200, 300, { steps: 40 });
+  await page.mouse.move(200, 300, { steps: 5 });
   await page.mouse.up();
   await expect(last).toBeVisible();
 

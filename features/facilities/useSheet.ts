@@ -19,12 +19,17 @@ export function useSheet() {
   }, [top, place, since]);
 
   const { panHandlers } = useMemo(() => {
-    const release = (moved: number) => setRest(restAt(stopAfter(stop, place + moved, stopsIn(height))));
+    const isDrag = (moved: number) => Math.abs(moved) > 4;
+    const release = (moved: number) =>
+      isDrag(moved) ? setRest(restAt(stopAfter(stop, place + moved, stopsIn(height)))) : top.setValue(place);
     return PanResponder.create({
+      // A mouse may have left the bar before it counts as dragging; the bar gets its click all the same.
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) =>
+        Platform.OS === 'web' && nativeEvent.pageY < place + barRoom,
       onStartShouldSetPanResponder: () => true,
       // A finger that began on a row or a button stays there, but for iOS. The bar can be both tapped and dragged.
       onMoveShouldSetPanResponder: (_, { dy, moveY }) =>
-        Math.abs(dy) > 4 && ((Platform.OS === 'ios' && stop !== 'full') || moveY - dy < place + barRoom),
+        isDrag(dy) && ((Platform.OS === 'ios' && stop !== 'full') || moveY - dy < place + barRoom),
       onPanResponderMove: (_, { dy }) => top.setValue(place + dy),
       onPanResponderRelease: (_, { dy }) => release(dy),
       onPanResponderTerminate: (_, { dy }) => release(dy),
