@@ -18,7 +18,8 @@ interface Envelope {
 const answerOf =
   (...successes: number[]) =>
   <Answer extends Envelope>({ data }: { data: Answer }): Answer => {
-    if (!data || !successes.includes(data.status)) throw new Refusal(data?.message ?? '');
+    // The makers of vaccines come with a status in text.
+    if (!data || !successes.includes(Number(data.status))) throw new Refusal(data?.message ?? '');
     return data;
   };
 

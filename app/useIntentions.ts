@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from './reply';
 import { useAuth } from './stores/auth';
@@ -23,22 +22,16 @@ function useIntentionQuestions() {
   return { questions: intentionQuestions, hasFailed, reload };
 }
 
-/**
- * What one member wishes. The answers don't say whose they are: those held for another member are forgotten first, and
- * until the member's own have come there are none.
- */
-export function useIntentionAnswers(memberId: number | undefined) {
+/** What one member wishes. The answers don't say whose they are: until the member's own have come there are none. */
+function useIntentionAnswers(memberId: number | undefined) {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
 
-  const loadedFor = useRef<number>(undefined);
   const { value, hasFailed, reload } = useLoaded(memberId, async (id, whileWanted) => {
-    if (loadedFor.current !== id) dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS' });
     const latestIntentionAnswers = resultOf(
       await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionAnswersByPatient(token, id)),
     );
     dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS', latestIntentionAnswers });
-    loadedFor.current = id;
     return id;
   });
   const isOwn = memberId !== undefined && value === memberId;

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { openNested } from '@/app/navigation';
+import { goBack, openNested } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/members/PatientAddModal';
@@ -45,4 +45,21 @@ test('the switch of the wishes ends where it was tapped last, and goes back when
   await isOn('false');
   await press('OK');
   await isOn('true');
+});
+
+test('the wishes stand there still after their editor could not load them', async () => {
+  await openApp({ auth: await service.signIn() });
+  await shows('HomeTab');
+  openNested('Profile', 'Family');
+  await press('山田 太郎');
+  await press('Enter detailed profile');
+  fireEvent.click(await screen.findByRole('switch'));
+  const editor = '心づもりを追加・更新する';
+  await screen.findByRole('button', { name: editor });
+  await service.fail({ path: '/get_intention_by_patient', status: 200, body: { status: 0, message: '' } });
+  await press(editor);
+  await screen.findByRole('button', { name: 'Reload' });
+  goBack();
+  await shows('ProfileMedicalHistory');
+  await screen.findByRole('button', { name: editor });
 });

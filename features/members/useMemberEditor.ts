@@ -13,7 +13,6 @@ import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
-import { useIntentionAnswers } from '@/app/useIntentions';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -37,8 +36,6 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
 
   const { tempPatient: member = {}, schoolData } = school;
   const owner = account.patients.at(0);
-  // The member's medical history, which opens from here, shows them at once.
-  useIntentionAnswers(member.id);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
   const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen });
