@@ -1,7 +1,4 @@
 import type { ComponentType } from 'react';
-import { ArrowDownIcon } from '@/ui/icons/ArrowDownIcon';
-import { ArrowForwardIcon } from '@/ui/icons/ArrowForwardIcon';
-import { ArrowUpIcon } from '@/ui/icons/ArrowUpIcon';
 import { CapsuleIcon } from '@/ui/icons/CapsuleIcon';
 import { CircleIcon } from '@/ui/icons/CircleIcon';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
@@ -40,6 +37,7 @@ import { SwellingIcon } from '@/ui/icons/SwellingIcon';
 import { TemperaturePlusIcon } from '@/ui/icons/TemperaturePlusIcon';
 import { TrashCloseIcon } from '@/ui/icons/TrashCloseIcon';
 import { TrashOpenIcon } from '@/ui/icons/TrashOpenIcon';
+import { ArrowDownIcon, ArrowForwardIcon, ArrowUpIcon } from '@/ui/icons/TrendIcons';
 import { TwoUsersIcon } from '@/ui/icons/TwoUsersIcon';
 import { UserIcon } from '@/ui/icons/UserIcon';
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
+import { ChoiceSheet } from '@/ui/ChoiceSheet';
 import { Divider } from './Divider';
 import { FuriText } from './FuriText';
-import { primaryTheme } from './theme';
-import { ThemedText } from './ThemedText';
 import { Wheel } from './Wheel';
 
 interface Props<Item extends SelectorItem> {
@@ -49,69 +47,40 @@ export function WheelSheet<Item extends SelectorItem>({
   onAnswer,
   onCancel,
 }: Props<Item>) {
-  const { bottom } = useSafeAreaInsets();
   const [picked, setPicked] = useState(defaultValue);
   const [isTurning, setTurning] = useState(false);
   const languageTexts = useScreenTexts(wheelSheetTexts);
-  const { answer, cancel } = texts ?? languageTexts;
   return (
-    <Modal transparent animationType="fade" aria-label={title} onRequestClose={onCancel}>
-      <View style={[styles.backdrop, { paddingBottom: bottom + 16 }]}>
-        <View style={styles.card}>
-          <View style={styles.title}>
-            <FuriText showFuri={isShowFuri} color="gray3" align="center">
-              {title}
-            </FuriText>
-          </View>
-          <Divider />
-          <Wheel
-            accessibilityLabel={title}
-            items={items}
-            defaultIndex={Math.max(
-              0,
-              items.findIndex(({ value }) => value === defaultValue?.value),
-            )}
-            onSettle={(index) => {
-              setPicked(items[index]);
-              onTurn?.(items[index]);
-            }}
-            onTurning={setTurning}
-          />
-          <Divider />
-          <TouchableOpacity
-            style={styles.button}
-            accessibilityRole="button"
-            accessibilityLabel={answer}
-            // Until the wheel rests, the entry picked before would be the answer.
-            disabled={isTurning}
-            onPress={() => picked && onAnswer(picked)}
-          >
-            <FuriText showFuri={isShowFuri} color="primary" align="center">
-              {answer}
-            </FuriText>
-          </TouchableOpacity>
-        </View>
-        <TouchableOpacity
-          style={[styles.card, styles.button]}
-          accessibilityRole="button"
-          onPress={() => onCancel()}
-        >
-          <ThemedText align="center">{cancel}</ThemedText>
-        </TouchableOpacity>
+    <ChoiceSheet
+      label={title}
+      texts={texts ?? languageTexts}
+      isShowFuri={isShowFuri}
+      // Until the wheel rests, the entry picked before would be the answer.
+      disabled={isTurning}
+      onAnswer={() => picked && onAnswer(picked)}
+      onCancel={onCancel}
+    >
+      <View style={styles.title}>
+        <FuriText showFuri={isShowFuri} color="gray3" align="center">
+          {title}
+        </FuriText>
       </View>
-    </Modal>
+      <Divider />
+      <Wheel
+        accessibilityLabel={title}
+        items={items}
+        defaultIndex={Math.max(
+          0,
+          items.findIndex(({ value }) => value === defaultValue?.value),
+        )}
+        onSettle={(index) => {
+          setPicked(items[index]);
+          onTurn?.(items[index]);
+        }}
+        onTurning={setTurning}
+      />
+    </ChoiceSheet>
   );
 }
 
-const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'flex-end',
-    gap: 8,
-    padding: 16,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-  card: { borderRadius: primaryTheme.cornerRadius.m, backgroundColor: primaryTheme.color.white },
-  title: { padding: 16 },
-  button: { height: 56, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ title: { padding: 16 } });

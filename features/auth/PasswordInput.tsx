@@ -1,10 +1,5 @@
-import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
-import { useAuth } from '@/app/stores/auth';
-import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { analytics } from '@/platform/analytics';
 import { GradientButton } from '@/ui/GradientButton';
@@ -13,38 +8,27 @@ import { SizeBox } from '@/ui/SizeBox';
 import { ThemedText } from '@/ui/ThemedText';
 import { AuthScreen } from './AuthScreen';
 import { keepSignInTime, openDefaultChannel } from './signInRecords';
+import { usePasswordSignIn } from './usePasswordSignIn';
 import { useStartSession } from './useStartSession';
 
 /** The password of the account whose number `LogIn` has found. */
 export function PasswordInput() {
-  const { mobileNumber } = useAuth().state;
   const startSession = useStartSession();
-  const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
-  const { control, handleSubmit, setError } = useForm({ defaultValues: { password: '' } });
-
-  const submit = handleSubmit(({ password }) =>
-    run(async () => {
-      const { data } = await whileOpen(tavroRailsApi.users.signIn({ login: mobileNumber, password }));
-      if (!data.status || !data.result) {
-        return setError('password', { message: IMLocalized('error_login') });
-      }
-      const { user } = data.result;
-      const authId = String(user.id);
-      analytics.setUser(authId);
-      await whileOpen(keepSignInTime());
-      await whileOpen(openDefaultChannel(authId));
-      void startSession(user, {
-        whileWanted: whileOpen,
-        screenName: 'PasswordScreen',
-        company_id: user.company_id,
-        isSSOUser: user.is_user_sso,
-        super_city: user.super_city,
-        flagNeedDisplayNotificationScreen: true,
-        flagAuthIsProcessing: false,
-      });
-    }),
-  );
+  const { control, isBusy, submit } = usePasswordSignIn(async (user, whileOpen) => {
+    const authId = String(user.id);
+    analytics.setUser(authId);
+    await whileOpen(keepSignInTime());
+    await whileOpen(openDefaultChannel(authId));
+    void startSession(user, {
+      whileWanted: whileOpen,
+      screenName: 'PasswordScreen',
+      company_id: user.company_id,
+      isSSOUser: user.is_user_sso,
+      super_city: user.super_city,
+      flagNeedDisplayNotificationScreen: true,
+      flagAuthIsProcessing: false,
+    });
+  });
 
   return (
     <AuthScreen

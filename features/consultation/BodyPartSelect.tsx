@@ -4,13 +4,12 @@ import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
-import { ConsultationHeader } from '@/ui/ConsultationHeader';
-import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
 import { BodyPartMap } from './BodyPartMap';
 import type { SubBodyPart } from './bodySections';
+import { PatientHeader } from './PatientHeader';
 
 const screenName = 'BodyPartSelect';
 
@@ -31,13 +30,7 @@ export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Body
     openRoute('Question', {});
   };
   return (
-    <Screen
-      header={
-        <ConsultationHeader back statusBarColor="white" backgroundColor="white">
-          <ConsultationPatientChip />
-        </ConsultationHeader>
-      }
-    >
+    <Screen header={<PatientHeader />}>
       <ScrollContainer header bottomButton="m">
         <View style={styles.content}>
           <ThemedText align="center">{IMLocalized('txt_select_body_part')}</ThemedText>

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { openRoute } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
-import { ConsultationHeader } from '@/ui/ConsultationHeader';
-import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { BodyFigure } from './BodyFigure';
 import { bodySections, type BodySection } from './bodySections';
+import { PatientHeader } from './PatientHeader';
 
 const screenName = 'BodySectionSelect';
 
@@ -21,13 +20,7 @@ export function BodySectionSelect() {
     openRoute('BodyPartSelect', section);
   };
   return (
-    <Screen
-      header={
-        <ConsultationHeader back statusBarColor="white" backgroundColor="white">
-          <ConsultationPatientChip />
-        </ConsultationHeader>
-      }
-    >
+    <Screen header={<PatientHeader />}>
       <ScrollContainer header>
         <BodyFigure sections={sections} onPressSection={choose} />
       </ScrollContainer>

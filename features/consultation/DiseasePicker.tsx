@@ -2,10 +2,8 @@ import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { Divider } from '@/ui/Divider';
 import { Loading } from '@/ui/Loading';
-import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { PageSectionList } from '@/ui/PageSectionList';
 import { PressableRow } from '@/ui/PressableRow';
 import { Screen } from '@/ui/Screen';
@@ -13,6 +11,7 @@ import { SearchInput } from '@/ui/SearchInput';
 import { ThemedText } from '@/ui/ThemedText';
 import { DiseaseSectionHeader } from './DiseaseSectionHeader';
 import type { DiseaseSection } from './diseaseSections';
+import { PatientHeader } from './PatientHeader';
 import { useDiseaseSearch } from './useDiseaseSearch';
 
 interface Props {
@@ -29,13 +28,7 @@ export function DiseasePicker({ title, sections, loading, row, onPick }: Props) 
   const { hits, setText } = useDiseaseSearch();
   const shown = hits ? [{ label: '', data: hits }] : sections;
   return (
-    <Screen
-      header={
-        <ConsultationHeader back statusBarColor="white" backgroundColor="white">
-          <ConsultationPatientChip />
-        </ConsultationHeader>
-      }
-    >
+    <Screen header={<PatientHeader />}>
       <PageSectionList
         header
         keyboardShouldPersistTaps="handled"

@@ -56,6 +56,16 @@ export const hospitalItem = (
   isPrivateDoctor: privateDoctors.some(({ id }) => id === hospital.id),
 });
 
+/** What `FacilityInfo` tells of a hospital. */
+export const hospitalInfo = (hospital: HospitalRecord) => ({
+  name: hospital.hospital_name,
+  address: hospital.address,
+  tel: hospital.contact_number,
+  website: hospital.web_link,
+  remarks: hospital.remarks ?? '',
+  hours: [hospital.businessday_start_time, hospital.businessday_end_time] as [string?, string?],
+});
+
 export const drugstoreItem = (drugstore: DrugstoreRecord, from: Position): FacilityItem => ({
   id: drugstore.id,
   facilityType: 'drugstore',

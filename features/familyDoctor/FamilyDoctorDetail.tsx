@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { goBack, openNested, type ScreenProps } from '@/app/navigation';
 import { useFamilyDoctor } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
+import { hospitalInfo } from '@/features/facilities/facility';
 import { FacilityInfo } from '@/features/facilities/FacilityInfo';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { avatarImage } from '@/ui/avatarImage';
@@ -95,15 +96,7 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
             </TabButton>
           </TabButtonGroup>
           {tab === 'detail' ? (
-            <FacilityInfo
-              name={hospital.hospital_name}
-              address={hospital.address}
-              tel={hospital.contact_number}
-              website={hospital.web_link}
-              remarks={hospital.remarks ?? ''}
-              hours={[hospital.businessday_start_time, hospital.businessday_end_time]}
-              texts={texts}
-            />
+            <FacilityInfo {...hospitalInfo(hospital)} texts={texts} />
           ) : (
             <HospitalDoctors hospitalId={hospital.id} nobody={texts.notFoundDoctor} />
           )}

@@ -3,44 +3,23 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { NO_ANSWER } from '@/app/consultation/questions';
 import type { MediaSource } from '@/app/media/mediaAccess';
 import { useMediaPicker } from '@/app/media/useMediaPicker';
-import type { AnswerImage } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FadeInImage } from '@/ui/FadeInImage';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { MediaSourceSheet } from '@/ui/MediaSourceSheet';
 import { primaryTheme } from '@/ui/theme';
 import { UploadTile } from '@/ui/UploadTile';
-import { AnswerCard, lookOf } from './AnswerCard';
+import { AnswerCard } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';
 import { mediaTexts } from './texts';
-
-interface Props {
-  title: string;
-  questionId: number;
-  /** Shows the comment box. */
-  freeText?: boolean;
-  /** The photo of the earlier answer; an empty list is an answer too. */
-  defaultImages?: readonly AnswerImage[];
-  defaultFreeText?: string;
-  disabled?: boolean;
-  onSubmit: (images: AnswerImage[], comment: string, title: string, questionId: number) => void;
-}
+import { useMediaDraft, type MediaAnswerProps } from './useMediaDraft';
 
 /** One photo with a comment. */
-export function ImageAnswer({
-  title,
-  questionId,
-  freeText = false,
-  defaultImages,
-  defaultFreeText = '',
-  disabled = false,
-  onSubmit,
-}: Props) {
+export function ImageAnswer(props: MediaAnswerProps) {
   const texts = useScreenTexts(mediaTexts);
   const pick = useMediaPicker('medical_consultation');
-  const [images, setImages] = useState<readonly AnswerImage[]>(defaultImages ?? []);
-  const [comment, setComment] = useState(defaultFreeText);
+  const { images, setImages, comment, setComment, card } = useMediaDraft(props);
   const [isChoosing, setChoosing] = useState(false);
   const photo = images[0] && (
     <FadeInImage source={{ uri: images[0].uri }} accessibilityLabel={texts.photo} style={styles.frame} />
@@ -54,15 +33,8 @@ export function ImageAnswer({
   };
   return (
     <AnswerCard
-      firstLook={lookOf(defaultImages && [defaultImages, defaultFreeText])}
+      {...card}
       canAnswer={images.length > 0}
-      disabled={disabled}
-      onAnswer={() => onSubmit([...images], comment, title, questionId)}
-      onSkip={() => {
-        setImages([]);
-        setComment('');
-        onSubmit([], '', title, questionId);
-      }}
       pencil="below"
       summary={
         <>
@@ -88,7 +60,7 @@ export function ImageAnswer({
       ) : (
         <UploadTile onPress={() => setChoosing(true)} style={styles.frame} />
       )}
-      {freeText && (
+      {props.freeText && (
         <FreeCommentInput
           disableLabel
           placeholder="その他コメントはこちら"

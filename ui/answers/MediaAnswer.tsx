@@ -12,24 +12,13 @@ import { ImageViewerModal } from '@/ui/ImageViewerModal';
 import { MediaSourceSheet } from '@/ui/MediaSourceSheet';
 import { ThemedText } from '@/ui/ThemedText';
 import { UploadTile } from '@/ui/UploadTile';
-import { AnswerCard, lookOf } from './AnswerCard';
+import { AnswerCard } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';
 import { ImageVideoIcon } from './ImageVideoIcon';
 import { MediaPreview, previewPlace, previewSize } from './MediaPreview';
 import { mediaTexts } from './texts';
-
-interface Props {
-  title: string;
-  questionId: number;
-  /** Shows the comment box. */
-  freeText?: boolean;
-  /** The photos and videos of the earlier answer; an empty list is an answer too. */
-  defaultImages?: readonly AnswerImage[];
-  defaultFreeText?: string;
-  disabled?: boolean;
-  onSubmit: (images: AnswerImage[], comment: string, title: string, questionId: number) => void;
-}
+import { useMediaDraft, type MediaAnswerProps } from './useMediaDraft';
 
 const MAX_ITEMS = 3;
 /** Seconds. The camera stops a little before the 15 that the texts speak of; a chosen video may be a little longer. */
@@ -42,19 +31,10 @@ const pickerOptions = {
 } satisfies Record<string, MediaOptions>;
 
 /** A comment with up to three photos or videos. */
-export function MediaAnswer({
-  title,
-  questionId,
-  freeText = false,
-  defaultImages,
-  defaultFreeText = '',
-  disabled = false,
-  onSubmit,
-}: Props) {
+export function MediaAnswer(props: MediaAnswerProps) {
   const texts = useScreenTexts(mediaTexts);
   const pick = useMediaPicker('medical_consultation');
-  const [images, setImages] = useState<readonly AnswerImage[]>(defaultImages ?? []);
-  const [comment, setComment] = useState(defaultFreeText);
+  const { images, setImages, comment, setComment, card } = useMediaDraft(props);
   const [isChoosing, setChoosing] = useState(false);
   const [isProcessing, setProcessing] = useState(false);
   const [opened, setOpened] = useState<AnswerImage>();
@@ -84,15 +64,8 @@ export function MediaAnswer({
 
   return (
     <AnswerCard
-      firstLook={lookOf(defaultImages && [defaultImages, defaultFreeText])}
+      {...card}
       canAnswer={comment !== ''}
-      disabled={disabled}
-      onAnswer={() => onSubmit([...images], comment, title, questionId)}
-      onSkip={() => {
-        setImages([]);
-        setComment('');
-        onSubmit([], '', title, questionId);
-      }}
       summary={
         <>
           <View style={styles.previews}>
@@ -133,7 +106,7 @@ export function MediaAnswer({
       <ThemedText color="red" size="s3" style={styles.warning}>
         {IMLocalized('txt_video_limit_warning')}
       </ThemedText>
-      {freeText && (
+      {props.freeText && (
         <FreeCommentInput
           disableLabel
           placeholder="その他コメントはこちら"
