@@ -28,6 +28,9 @@ export function readLanguage(): Promise<string | null> {
   return kv.get(storageKey);
 }
 
+/** The language in which servers are asked: Japanese until one has been chosen. */
+export const askedLanguage = async () => (await readLanguage()) || 'ja';
+
 export function storeLanguage(code: AppLanguage): Promise<void> {
   return kv.set(storageKey, code);
 }

@@ -5,7 +5,7 @@ import type { CouponNotice } from '@/api/rails/notifications';
 import { localeDateTime } from '@/app/helpers/localeDates';
 import { load } from '@/app/load';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { HeroPage } from '@/ui/HeroPage';
 import { Loading } from '@/ui/Loading';
@@ -35,7 +35,7 @@ export function CouponNotificationDetail({ route }: ScreenProps<'CouponNotificat
   useEffect(
     () =>
       load(async (whileWanted) => {
-        const display = (await whileWanted(readLanguage())) || 'ja';
+        const display = await whileWanted(askedLanguage());
         onOpened(await whileWanted(googleTranslationText(display, notice.title)));
       }),
     [notice.title],

@@ -6,7 +6,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useVaccine } from '@/app/stores/vaccine';
 import { useLoaded } from '@/app/useLoaded';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 
 /** The member whose notebook is open. */
 export function useNotebookMember() {
@@ -23,7 +23,7 @@ export function useNotebook() {
   const isWanted = useIsFocused() && !state.vaccine && token && patient_id;
 
   const loading = useLoaded(isWanted ? { token, patient_id } : undefined, async (asked, whileWanted) => {
-    const app_language_id = (await whileWanted(readLanguage())) ?? 'ja';
+    const app_language_id = await whileWanted(askedLanguage());
     const bodyVaccineRequest = { app_language_id, patient_id: asked.patient_id };
     const reply = await whileWanted(tavroRailsApi.vaccine.getVaccines(asked.token, bodyVaccineRequest));
     const vaccine = resultOf(reply);

@@ -5,7 +5,7 @@ import { load } from '@/app/load';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useVaccine } from '@/app/stores/vaccine';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 
 /** Whether questions after a vaccination have arrived; asked again after each load of the notebook. */
 export function useHasVaccineNotice() {
@@ -18,7 +18,7 @@ export function useHasVaccineNotice() {
   useEffect(() => {
     if (!token || !patientId) return;
     return load(async (whileWanted) => {
-      const language = (await whileWanted(readLanguage())) ?? 'ja';
+      const language = await whileWanted(askedLanguage());
       const { data } = await whileWanted(
         tavroRailsApi.vaccine.getVaccinationRegularCheckStatus(token, {
           app_language_id: language,

@@ -10,7 +10,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
@@ -44,7 +44,7 @@ export function ConfirmationReservationCode({
   const take = ({ to }: (typeof steps)[number]) =>
     run(async () => {
       try {
-        const app_language_id = (await readLanguage()) ?? 'ja';
+        const app_language_id = await askedLanguage();
         accepted(
           await tavroRailsApi.checkPCR.updateTestReservationStatus(token, testRecord.test_record_id, {
             test_result_type_id: to,

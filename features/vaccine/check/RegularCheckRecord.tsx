@@ -7,7 +7,7 @@ import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { Gradient } from '@/ui/Gradient';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
@@ -30,7 +30,7 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'RegularCh
   const { value: list, ...loading } = useLoaded(
     useIsFocused() && token ? { token, vaccination_record_id } : undefined,
     async ({ token, vaccination_record_id }, whileWanted) => {
-      const app_language_id = (await whileWanted(readLanguage())) ?? 'ja';
+      const app_language_id = await whileWanted(askedLanguage());
       const query = { app_language_id, vaccination_record_id };
       return resultOf(await tavroRailsApi.vaccine.getVaccinationRegularCheck(token, query));
     },

@@ -8,7 +8,7 @@ import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GridCell } from '@/ui/GridCell';
 import { Loading } from '@/ui/Loading';
@@ -29,7 +29,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'VaccineR
   const { value: result, ...loading } = useLoaded(
     useIsFocused() && token ? { token, vaccination_regular_check_id } : undefined,
     async ({ token, vaccination_regular_check_id }, whileWanted) => {
-      const app_language_id = (await whileWanted(readLanguage())) ?? 'ja';
+      const app_language_id = await whileWanted(askedLanguage());
       const query = { app_language_id, vaccination_regular_check_id };
       return resultOf(await tavroRailsApi.vaccine.getVaccinationInterviewResult(token, query));
     },

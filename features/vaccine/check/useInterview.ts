@@ -7,7 +7,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { useNotebookChange } from '../useNotebook';
 import { askedQuestions, changedRows, entriesOf, type Given } from './interview';
@@ -30,7 +30,7 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
   const { value: loaded, ...loading } = useLoaded(
     token && !recorded ? { token, vaccination_frequency } : undefined,
     async ({ token, vaccination_frequency }, whileWanted) => {
-      const app_language_id = (await whileWanted(readLanguage())) ?? 'ja';
+      const app_language_id = await whileWanted(askedLanguage());
       const query = { app_language_id, vaccination_frequency };
       const reply = await tavroRailsApi.vaccine.getVaccineInterviewQuestion(token, query);
       const list = resultOf(reply);
@@ -55,7 +55,7 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
     run(async () => {
       if (!questions || !asked) return;
       const entries = entriesOf(questions, asked, given);
-      const app_language_id = (await readLanguage()) ?? 'ja';
+      const app_language_id = await askedLanguage();
       const body = { app_language_id, vaccination_regular_check_id };
       const { postVaccineChatbot, putVaccineChatbot } = tavroRailsApi.vaccine;
       const { refreshed } = await change((token) =>

@@ -10,7 +10,7 @@ import { useVaccine } from '@/app/stores/vaccine';
 import { useBusy } from '@/app/useBusy';
 import { useIsOpen } from '@/app/useIsOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { useNotebookChange } from '../useNotebook';
@@ -54,7 +54,7 @@ export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: Ent
 
       const parts: FormPart[] = [
         ...evidenceParts(picture, record?.vaccination_evidence),
-        ['app_language_id', (await readLanguage()) ?? 'ja'],
+        ['app_language_id', await askedLanguage()],
         ['vaccine_id', vaccine.vaccine_id],
         ['patient_id', patient_id],
         ['serial_number', ''],

@@ -11,7 +11,7 @@ import { usePatients } from '@/app/stores/patients';
 import { useSelectorDispatch } from '@/app/stores/selectors';
 import { useVaccine } from '@/app/stores/vaccine';
 import { useLoaded } from '@/app/useLoaded';
-import { readLanguage } from '@/i18n/language';
+import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GridCell } from '@/ui/GridCell';
 import { Loading } from '@/ui/Loading';
@@ -103,7 +103,7 @@ function useManufacturers() {
   useLoaded(
     token,
     async (token, whileWanted) => {
-      const language = (await whileWanted(readLanguage())) ?? 'ja';
+      const language = await whileWanted(askedLanguage());
       const makers = resultOf(await whileWanted(tavroRailsApi.vaccine.getManufacturers(token, language)));
       const items = makers.map(({ manufacturer_id: id, manufacturer_name_text: name }) => ({ id, name }));
       dispatch({ type: 'UPDATE_MANUFACTURERS', items: toItems(items) });
