@@ -109,7 +109,10 @@ function memberParts(school: SchoolDeptState, household: Household, home: TempPa
       'month',
       'current_situation',
     ]),
-    ...texts(member, 'smoking_frequency', 'smoking_history', 'number_to_smoke_in_day'),
+    // The server may write "null" for nothing.
+    ...texts(member, 'smoking_frequency', 'smoking_history', 'number_to_smoke_in_day').map(
+      ([name, value]): FormPart => [name, value === 'null' ? '' : value],
+    ),
     ...idParts('alergy_ids', member.alergy),
     ...idParts('patient_medicine_ids', member.patient_medicine),
   ];

@@ -8,11 +8,10 @@ import { buttonRoom } from '@/ui/barRoom';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ChoiceItem } from '@/ui/ChoiceItem';
 import { Divider } from '@/ui/Divider';
-import { Loading } from '@/ui/Loading';
-import { PageList } from '@/ui/PageList';
+import { PagedList } from '@/ui/PagedList';
 import { Screen } from '@/ui/Screen';
 import { SearchInput } from '@/ui/SearchInput';
-import { ThemedText } from '@/ui/ThemedText';
+import { primaryTheme } from '@/ui/theme';
 import { TitleHeader } from '@/ui/TitleHeader';
 
 interface Props {
@@ -34,7 +33,7 @@ export function CataloguePage({ title, search, single = false, initial = [], onC
   const { token } = useAuth().state;
   const [text, setText] = useState('');
   const [chosen, setChosen] = useState(initial);
-  const { rows, isLoading, hasFailed, loadMore, retry } = usePages(
+  const pages = usePages(
     text,
     async (text, page) => {
       const { rows, next_page = 0 } = await search(token, text, page);
@@ -50,11 +49,11 @@ export function CataloguePage({ title, search, single = false, initial = [], onC
   };
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>}>
-      <PageList
+      <PagedList
         header
-        data={rows}
+        pages={pages}
+        empty="検索した情報は見つかりませんでした。"
         extraData={chosen}
-        keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
           <>
@@ -73,20 +72,8 @@ export function CataloguePage({ title, search, single = false, initial = [], onC
             <SearchInput placeholder="検索" onChangeText={setText} />
           </View>
         }
-        ListEmptyComponent={
-          rows && (
-            <ThemedText color="gray3" align="center" style={styles.empty}>
-              検索した情報は見つかりませんでした。
-            </ThemedText>
-          )
-        }
-        ListFooterComponent={
-          <View style={styles.end}>
-            {(hasFailed || (isLoading && !rows)) && <Loading hasFailed={hasFailed} reload={retry} />}
-          </View>
-        }
-        onEndReached={loadMore}
         onEndReachedThreshold={0.01}
+        style={styles.list}
       />
       <BottomButtonBar
         color="red"
@@ -102,6 +89,6 @@ export function CataloguePage({ title, search, single = false, initial = [], onC
 
 const styles = StyleSheet.create({
   search: { marginVertical: 16 },
-  empty: { marginVertical: 48 },
-  end: { paddingBottom: buttonRoom.m },
+  // The button's rounded corners lie over its end.
+  list: { marginBottom: buttonRoom.m - primaryTheme.cornerRadius.m },
 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { tavroRailsApi } from '@/api/rails';
 import { goBack, openNested, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
@@ -42,6 +43,34 @@ test('the points and the membership open inside the account, and lead back to th
   await shows('Status');
   goBack();
   await shows('Menu');
+});
+
+test('a membership that the company has ended is not shown any more', async () => {
+  const auth = await service.signIn();
+  const { cancelConnection, companiesUsers } = tavroRailsApi;
+  await companiesUsers.postConnectByCode(auth.token, {
+    designation: '',
+    c_department_id: 0,
+    company_code: 'HIKARI01',
+    uniq_code: '',
+  });
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Profile');
+  await press('会員ステータス');
+  await screen.findByText('株式会社ひかり製作所');
+  goBack();
+  await cancelConnection.postCancelConnection(auth.token, { company_id: 11 });
+  await press('会員ステータス');
+  await press('会社プランでのご利用');
+  await shows('CompanyConnectScreen');
+});
+
+test('common questions are answered, and lead to the contact form', async () => {
+  await openMenu();
+  openNested('Profile', 'FAQScreen');
+  await press('解決しない場合は、お問い合わせください。');
+  await shows('Contact');
 });
 
 test("the owner's details lead to their editor", async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { CodeEntry } from '@/ui/CodeEntry';
 import { QrCode } from '@/ui/QrCode';
+import { ResendLinks } from '@/ui/ResendLinks';
 import { ThemedText } from '@/ui/ThemedText';
 import { Page } from './Page';
 import { Sample } from './Sample';
@@ -30,6 +31,9 @@ export function Codes() {
           />
         </View>
         <ThemedText>{code}</ThemedText>
+      </Sample>
+      <Sample name="ResendLinks: after five seconds">
+        <ResendLinks centered onResend={() => setCode('SMS')} onCall={() => setCode('電話')} />
       </Sample>
     </Page>
   );
