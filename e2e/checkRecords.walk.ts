@@ -1,6 +1,7 @@
 import { button, expect, test } from './fixtures';
 
 const miho = { login: '+819055557777', password: 'Miho12345' };
+const shoichi = { login: '+819077778888', password: 'Asahi12345' };
 
 test('the temperatures of the past weeks stand in a chart, and all of them in a list', async ({
   page,
@@ -26,9 +27,9 @@ test('the temperatures of the past weeks stand in a chart, and all of them in a 
 
   await button(page, '全てのデータをみる').click();
   await expect(page.getByText('体温データ一覧')).toBeVisible();
+  await expect(button(page, /°C/)).toHaveCount(10);
   await page.mouse.wheel(0, 3000);
-  await expect(button(page, /36\.5 °C/).last()).toBeVisible();
-  await expect.poll(async () => (await requests('/temperatures')).map(({ path }) => path)).toHaveLength(3);
+  await expect(button(page, /°C/)).toHaveCount(14);
   await button(page, /37\.8 °C/)
     .last()
     .click();
@@ -48,4 +49,31 @@ test('what the school was told can be read, and more told within its hours', asy
   await button(page, '続けて学校への連絡を入力する').click();
   await button(page, /^田中 蓮/).click();
   await expect(page.getByText('おはようございます。')).toBeVisible();
+});
+
+test("a worrying result leads to the school's counsellor, once that is confirmed", async ({
+  page,
+  signIn,
+  requests,
+  fail,
+}) => {
+  const path = '/mental_check_histories/send_mental_check_consultations';
+  await signIn(shoichi);
+  await page.getByRole('tab', { name: 'カルテ' }).click();
+  await button(page, /^こころの健康観察/).click();
+  await button(page, '選択してください').click();
+  await button(page, '小林 結衣').click();
+  await button(page, /夏休み明け/).click();
+  await expect(page.getByRole('img', { name: '配慮' })).toBeVisible();
+  await button(page, /予約希望を送信しますか/).click();
+  await button(page, 'キャンセル').click();
+  expect(await requests(path)).toHaveLength(0);
+
+  await fail({ path, times: 1, status: 200, body: { main_status: 500 } });
+  await button(page, /予約希望を送信しますか/).click();
+  await button(page, '送信').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await button(page, /予約希望を送信しますか/).click();
+  await button(page, '送信').click();
+  await expect(button(page, 'カウンセリング予約希望送信済')).toBeDisabled();
 });

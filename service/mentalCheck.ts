@@ -1,21 +1,31 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import type { MentalCheckAnswers } from '@/api/rails/mentalCheck';
 import type { Env } from './env';
 import { bodyOf, ok, refuse } from './envelope';
-import { mentalQuestions, seedMentalChecks, type SentMentalCheck } from './seeds/mentalCheck';
-import { patientOf, signedIn, unknownPatient } from './session';
+import { inJapan } from './japanTime';
+import {
+  mentalCategories,
+  mentalQuestions,
+  seedAnsweredMentalChecks,
+  seedMentalChecks,
+  type SentMentalCheck,
+} from './seeds/mentalCheck';
+import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
 import { nextId, remember } from './state';
 
-export interface AnsweredMentalCheck extends SentMentalCheck {
+interface AnsweredMentalCheck extends SentMentalCheck {
   /** Names the result */
   id: number;
   at: Date;
-  answers: MentalCheckAnswers['mental_check_response_details'];
+  answers: MentalAnswer[];
+  wantsCounsellor?: boolean;
 }
+
+type MentalAnswer = MentalCheckAnswers['mental_check_response_details'][number];
 
 const requestsIn = remember(seedMentalChecks);
 /** Newest first */
-export const answeredMentalChecksIn = remember((): AnsweredMentalCheck[] => []);
+const answeredMentalChecksIn = remember((): AnsweredMentalCheck[] => seedAnsweredMentalChecks());
 
 export const mentalCheck = new Hono<Env>()
   .get('/mental_check_request', signedIn, (c) => {
@@ -61,6 +71,60 @@ export const mentalCheck = new Hono<Env>()
     const id = nextId(state);
     answeredMentalChecksIn(state).unshift({ ...request, id, at: new Date(), answers });
     return ok(c, { mental_check_request_patient_id: id });
+  })
+  .get('/mental_check_histories', signedIn, (c) => {
+    const wanted = Number(c.req.query('patient_id'));
+    const results = answeredMentalChecksIn(c.var.state).filter(
+      ({ patientId }) => patientOf(c, String(patientId)) && (!wanted || patientId === wanted),
+    );
+    return ok(
+      c,
+      results.map(({ id, at, answers, start_time, mental_request_title, rquester_name }) => ({
+        mental_check_request_patient_id: id,
+        mental_request_title,
+        rquester_name,
+        start_time: inJapan(new Date(start_time)).date,
+        respond_date: inJapan(at).date,
+        avatar_url: '',
+        is_high_stress: answers.some(isWorrying),
+      })),
+    );
+  })
+  .get('/mental_check_histories/mental_check_category_detail', signedIn, (c) => {
+    const result = resultOf(c);
+    if (!result) return refuse(c, '結果が見つかりません。');
+    return ok(c, {
+      patient_id: result.patientId,
+      consult_flag: result.answers.some(isWorrying),
+      is_counsel_done: result.wantsCounsellor === true,
+      details: result.answers.map((answer) => {
+        const category = mentalCategories[answer.mental_check_question_id];
+        const is_high_mental_check_stress = isWorrying(answer);
+        return {
+          category_name: category.name,
+          detail: is_high_mental_check_stress ? category.worrying : category.good,
+          is_high_mental_check_stress,
+        };
+      }),
+    });
+  })
+  .put('/mental_check_histories/send_mental_check_consultations', signedIn, (c) => {
+    const result = resultOf(c);
+    if (!result) return c.json({ main_status: 404 });
+    result.wantsCounsellor = c.req.query('consult_flag') === '1';
+    return c.json({ main_status: 200 });
   });
+
+/** The answered check that a request names, if it is one of the account's. */
+function resultOf(c: Context<SignedIn>) {
+  const id = Number(c.req.query('mental_check_request_patient_id'));
+  return answeredMentalChecksIn(c.var.state).find(
+    (result) => result.id === id && patientOf(c, String(result.patientId)),
+  );
+}
+
+/** The first answer to each question is the one that worries. */
+const isWorrying = ({ mental_check_question_id: question, mental_check_answer_id: answer }: MentalAnswer) =>
+  mentalQuestions.find(({ id }) => id === question)?.options[0].id === answer;
 
 const unanswerable = 'このこころの健康観察には回答できません。';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { ScreenProps } from '@/app/navigation';
+import { MentalCheckDetail } from '@/features/records/mental/MentalCheckDetail';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CustomAlert } from '@/ui/CustomAlert';
-import { Placeholder } from '@/ui/Placeholder';
 import { chatTexts } from './texts';
 
 /** The result of a check; the one that has just been sent is told to have arrived. */
@@ -11,7 +11,7 @@ export function MentalCheckSent({ route }: ScreenProps<'MentalCheckDetail'>) {
   const [isTelling, setTelling] = useState(route.params?.isJustSent === true);
   return (
     <>
-      <Placeholder />
+      <MentalCheckDetail route={route} />
       <CustomAlert
         modalVisible={isTelling}
         setModalVisible={setTelling}

@@ -3,7 +3,6 @@ import { QuestionnaireChatbot } from '@/features/questionnaires/QuestionnaireCha
 import { QuestionnaireRecord } from '@/features/questionnaires/QuestionnaireRecord';
 import { createStack } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { Placeholder } from '@/ui/Placeholder';
 import { AfterCheckQuestion } from './afterCheck/AfterCheckQuestion';
 import { AnswerList } from './afterCheck/AnswerList';
 import { ConsultationRecord } from './consultations/ConsultationRecord';
@@ -16,6 +15,8 @@ import { DoctorFeedbackDetail } from './feedback/DoctorFeedbackDetail';
 import { HealthConditionDetailScreen } from './health/HealthConditionDetailScreen';
 import { HealthConditionRecord } from './health/HealthConditionRecord';
 import { HealthConditionResultScreen } from './health/HealthConditionResultScreen';
+import { MentalCheckDetail } from './mental/MentalCheckDetail';
+import { MentalCheckRecord } from './mental/MentalCheckRecord';
 import { HealthCheckRecord } from './school/HealthCheckRecord';
 import { HealthCheckResultScreen } from './school/HealthCheckResultScreen';
 import { HealthCheckSeeMoreRecord } from './school/HealthCheckSeeMoreRecord';
@@ -56,7 +57,7 @@ export default createStack({
   HealthConditionRecord: { component: HealthConditionRecord, initialParams: {} },
   ConsultationWaitRecordScreen: { component: ConsultationWaitRecordScreen, initialParams: {} },
   AfterCheckQuestion: { component: AfterCheckQuestion, initialParams: {} },
-  MentalCheckRecord: { component: Placeholder, initialParams: {} },
-  MentalCheckDetail: { component: Placeholder, initialParams: {} },
+  MentalCheckRecord: { component: MentalCheckRecord, initialParams: {} },
+  MentalCheckDetail: { component: MentalCheckDetail, initialParams: {} },
   OnlineMedicalConsultationHistory: { component: OnlineMedicalHistoryScreen, initialParams: {} },
 });

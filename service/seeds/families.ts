@@ -107,6 +107,8 @@ export function seedFamilies(): Account[] {
           furi_first_name: 'ゆい',
           gender: 1,
           date_of_birth: bornYearsAgo(12),
+          is_big_check: true,
+          is_request_review: true,
           relation_ship_id: 9,
           super_city_online_medical_available: true,
           ...kobayashi,
