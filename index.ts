@@ -1,3 +1,4 @@
+import '@/platform/lateParts';
 import { registerRootComponent } from 'expo';
 import { init_notifications } from '@/app/push/pushNotifications';
 import { HeadlessCheck } from './app/shell/HeadlessCheck';

@@ -9,7 +9,15 @@ const apps = [
 for (const { folder, env } of apps) {
   execFileSync(
     process.execPath,
-    ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', `dist/${folder}`],
+    [
+      'node_modules/expo/bin/cli',
+      'export',
+      '--platform',
+      'web',
+      '--source-maps',
+      '--output-dir',
+      `dist/${folder}`,
+    ],
     { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env }, stdio: 'inherit' },
   );
 }

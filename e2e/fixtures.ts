@@ -2,16 +2,15 @@ import { expect, test as base, type Page } from '@playwright/test';
 import type { Failure } from '../service/fail';
 import type { RecordedRequest } from '../service/record';
 import { startService, type RunningService } from '../service/startService';
+import { openSession, type Credentials } from './openSession';
 
 export { expect };
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-const taro = { login: '+819012345678', password: 'Tavro12345' };
-
 interface Helpers {
   /** Opens the app with a session of the demo account or of another one, past the sign-in screens. */
-  signIn: (credentials?: typeof taro) => Promise<void>;
+  signIn: (credentials?: Credentials) => Promise<void>;
   /** The requests since the test began; with an ending ("/consultations"), those whose path ends so. */
   requests: (ending?: string) => Promise<RecordedRequest[]>;
   /** Lets the next `times` matching requests fail; every one when `times` is left out. */
@@ -42,22 +41,7 @@ export const test = base.extend<Helpers, { service: RunningService }>({
     await page.goto('/');
     await provide(page);
   },
-  signIn: async ({ page, request }, provide) =>
-    provide(async (data = taro) => {
-      const { result } = await (await request.post('/v9/users/sign_in', { data })).json();
-      const { id, authentication_token: token, patients } = result.user;
-      // The app must not run while its stored session is replaced: it saves its own.
-      await page.goto('/pictures/home.png');
-      await page.evaluate(
-        (auth) => {
-          localStorage.setItem('auth', auth);
-          // Else the home's question for the position stands over everything.
-          localStorage.setItem('locationPermission', 'true');
-        },
-        JSON.stringify({ initialized: true, token, authId: String(id), patientId: patients[0].id }),
-      );
-      await page.goto('/');
-    }),
+  signIn: async ({ page }, provide) => provide((credentials) => openSession(page, { credentials })),
   requests: async ({ request }, provide) =>
     provide(async (ending = '') => {
       const all: RecordedRequest[] = await (await request.get('/dev/requests')).json();

@@ -1,9 +1,4 @@
-import {
-  AuthRequest,
-  exchangeCodeAsync,
-  fetchDiscoveryAsync,
-  type DiscoveryDocument,
-} from 'expo-auth-session';
+import type { DiscoveryDocument } from 'expo-auth-session';
 import { browser } from './browser';
 
 export type OAuthProvider = {
@@ -24,6 +19,7 @@ export type OAuthTokens = { accessToken: string; idToken?: string };
  * when the user leaves the provider's page.
  */
 export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | null> {
+  const { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync } = await import('expo-auth-session');
   const { issuer, endpoints, clientId, redirectUri, scopes, parameters } = provider;
   const discovery: DiscoveryDocument = endpoints
     ? { authorizationEndpoint: endpoints.authorization, tokenEndpoint: endpoints.token }

@@ -17,6 +17,10 @@ export function lazyScreen<Name extends string = 'default'>(
   const preload = async () => {
     return (loaded = (await load())[name] as ComponentType);
   };
+  /** For what most people open next; where the system has no idle moments to offer, the screen loads at the tap. */
+  const preloadWhenIdle = () => {
+    globalThis.requestIdleCallback?.(() => void preload().catch(() => {}));
+  };
 
   function LazyScreen(props: object) {
     const [held] = useState(() => loaded);
@@ -26,5 +30,5 @@ export function lazyScreen<Name extends string = 'default'>(
     return <LoadingPage {...loading} />;
   }
 
-  return Object.assign(LazyScreen, { preload });
+  return Object.assign(LazyScreen, { preload, preloadWhenIdle });
 }

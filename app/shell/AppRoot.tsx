@@ -6,7 +6,7 @@ import '@/api/rails';
 import { AlertHost } from '@/platform/alert';
 import { analytics } from '@/platform/analytics';
 import { browser } from '@/platform/browser';
-import { preloadFirstScreen } from './firstScreen';
+import { preloadHome } from './firstScreen';
 import { RootStack } from './RootStack';
 import { RootStores } from './RootStores';
 import { SettledScreens } from './SettledScreens';
@@ -29,7 +29,7 @@ export function AppRoot() {
         setReady(true);
       },
     );
-    void preloadFirstScreen();
+    void preloadHome();
   }, []);
 
   if (!ready) return null;

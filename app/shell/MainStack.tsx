@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
 import { overScreen, ownHeaders } from '@/app/screenOptions';
 import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
+import { Auth } from '@/features/auth';
 import { healthcastRoutes } from '@/features/healthcast/healthcastRoutes';
 import { houseCallRoutes } from '@/features/houseCall/houseCallRoutes';
 import { medicalHistoryRoutes } from '@/features/medicalHistory/medicalHistoryRoutes';
@@ -13,7 +14,7 @@ import { wishRoutes } from '@/features/wishes/wishRoutes';
 import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { guarded } from '@/ui/ScreenBoundary';
-import { Home, SignIn } from './firstScreen';
+import { Consultation, Home } from './firstScreen';
 import { init } from './init';
 import { NetworkErrorScreen } from './NetworkErrorScreen';
 import { ServerErrorScreen } from './ServerErrorScreen';
@@ -25,7 +26,7 @@ type RouteTable<Name extends string> = Record<Name, RouteEntry>;
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
   Tab: { component: Home },
-  Consultation: { component: lazyScreen(() => import('@/features/consultation')), initialParams: {} },
+  Consultation: { component: Consultation, initialParams: {} },
   Doctor: { component: lazyScreen(() => import('@/features/doctors')) },
   Location: { component: lazyScreen(() => import('@/features/facilities')) },
   Healthcast: { component: lazyScreen(() => import('@/features/healthcast')) },
@@ -44,7 +45,7 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
 };
 
 const signedOutRoutes: RouteTable<SignedOutRoute> = {
-  Auth: { component: SignIn },
+  Auth: { component: Auth },
   NotificationSettingModal: {
     component: lazyScreen(() => import('./NotificationSettingModal'), 'NotificationSettingModal'),
   },

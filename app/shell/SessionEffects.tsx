@@ -1,3 +1,4 @@
+import { useNextScreen } from './firstScreen';
 import { useAccountLoad } from './useAccountLoad';
 import { useDeviceToken } from './useDeviceToken';
 import { useInboxLoad } from './useInboxLoad';
@@ -19,5 +20,6 @@ export function SessionEffects() {
   useInboxLoad();
   useOrganisationStep();
   useNotificationStep();
+  useNextScreen();
   return null;
 }

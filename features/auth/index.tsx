@@ -1,56 +1,43 @@
+import { useEffect } from 'react';
 import { createStack } from '@/ui/createStack';
-import { CityOSEmail } from './CityOSEmail';
-import { ForgetPassword } from './ForgetPassword';
-import { LogIn } from './LogIn';
-import { MobileNumberRegistration } from './MobileNumberRegistration';
-import { NameRegistration } from './NameRegistration';
-import { OnBoarding } from './OnBoarding';
-import { Organization } from './Organization';
-import { OrganizationConfirm } from './OrganizationConfirm';
-import { OrganizationIdLogIn } from './OrganizationIdLogIn';
-import { OrganizationLogIn } from './OrganizationLogIn';
-import { OrganizationPasswordInput } from './OrganizationPasswordInput';
-import { OtpRegistration } from './OtpRegistration';
-import { OtpSelectSending } from './OtpSelectSending';
-import { PasswordInput } from './PasswordInput';
-import { PasswordRegistration } from './PasswordRegistration';
-import { ProfileRegistration } from './ProfileRegistration';
-import { QrCodeScan } from './QrCodeScan';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { Starting } from './Starting';
 import { RegistrationProvider } from './store';
-import { TermAccept } from './TermAccept';
-import { UserTypeSelect } from './UserTypeSelect';
-import { ValidateSSOProviderDomain } from './ValidateSSOProviderDomain';
+
+const screens = () => import('./screens');
+
+const LogIn = lazyScreen(screens, 'LogIn');
 
 const AuthStack = createStack({
   Starting,
-  LogIn: { getComponent: () => LogIn },
-  PasswordInput: { getComponent: () => PasswordInput },
-  OrganizationLogIn: { getComponent: () => OrganizationLogIn },
-  OrganizationPasswordInput: { getComponent: () => OrganizationPasswordInput },
-  OrganizationIdLogIn: { getComponent: () => OrganizationIdLogIn },
-  OrganizationConfirm: { getComponent: () => OrganizationConfirm },
-  OnBoarding: { getComponent: () => OnBoarding },
-  MobileNumberRegistration: { getComponent: () => MobileNumberRegistration },
-  OtpRegistration: { getComponent: () => OtpRegistration },
-  UserTypeSelect: { getComponent: () => UserTypeSelect },
-  CityOSEmail: { getComponent: () => CityOSEmail },
-  NameRegistration: { getComponent: () => NameRegistration },
-  ProfileRegistration: { getComponent: () => ProfileRegistration, initialParams: {} },
-  PasswordRegistration: { getComponent: () => PasswordRegistration },
+  LogIn,
+  PasswordInput: lazyScreen(screens, 'PasswordInput'),
+  OrganizationLogIn: lazyScreen(screens, 'OrganizationLogIn'),
+  OrganizationPasswordInput: lazyScreen(screens, 'OrganizationPasswordInput'),
+  OrganizationIdLogIn: lazyScreen(screens, 'OrganizationIdLogIn'),
+  OrganizationConfirm: lazyScreen(screens, 'OrganizationConfirm'),
+  OnBoarding: lazyScreen(screens, 'OnBoarding'),
+  MobileNumberRegistration: lazyScreen(screens, 'MobileNumberRegistration'),
+  OtpRegistration: lazyScreen(screens, 'OtpRegistration'),
+  UserTypeSelect: lazyScreen(screens, 'UserTypeSelect'),
+  CityOSEmail: lazyScreen(screens, 'CityOSEmail'),
+  NameRegistration: lazyScreen(screens, 'NameRegistration'),
+  ProfileRegistration: { component: lazyScreen(screens, 'ProfileRegistration'), initialParams: {} },
+  PasswordRegistration: lazyScreen(screens, 'PasswordRegistration'),
   TermAccept: {
-    getComponent: () => TermAccept,
+    component: lazyScreen(screens, 'TermAccept'),
     options: { presentation: 'transparentModal', animation: 'none' },
   },
-  Organization: { getComponent: () => Organization },
-  QrCodeScan: { getComponent: () => QrCodeScan },
-  ForgetPassword: { getComponent: () => ForgetPassword },
-  ValidateSSOProviderDomain: { getComponent: () => ValidateSSOProviderDomain },
-  OtpSelectSending: { getComponent: () => OtpSelectSending },
+  Organization: lazyScreen(screens, 'Organization'),
+  QrCodeScan: lazyScreen(screens, 'QrCodeScan'),
+  ForgetPassword: lazyScreen(screens, 'ForgetPassword'),
+  ValidateSSOProviderDomain: lazyScreen(screens, 'ValidateSSOProviderDomain'),
+  OtpSelectSending: lazyScreen(screens, 'OtpSelectSending'),
 });
 
 /** Log-in, sign-up and password reset. What a sign-up has collected lives as long as this stack. */
-export default function Auth() {
+export function Auth() {
+  useEffect(() => LogIn.preloadWhenIdle(), []);
   return (
     <RegistrationProvider>
       <AuthStack />

@@ -5,7 +5,7 @@ import { AuthProvider, useAuth } from '@/app/stores/auth';
 import { AlertHost } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
-import Auth from './index';
+import { Auth } from './index';
 
 const service = localService();
 

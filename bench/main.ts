@@ -1,0 +1,57 @@
+// Measures our app, as it is released, on a slow phone's processor: how long a first visit takes until the first screen
+// can be used and how much script it loads, both beside an empty app in turns, and how soon a tap shows its screen.
+import { chromium } from '@playwright/test';
+import { installedChromium } from '../e2e/installedChromium';
+import { startService } from '../service/startService';
+import { visit, type Visit } from './firstScreen';
+import { firstScriptModules } from './firstScript';
+import { tapThrough } from './taps';
+
+const VISITS = 9;
+const WALKS = 5;
+const SHOWN_MODULES = 12;
+
+/** The middle value, and how far apart the middle half lies: on a busy machine that is far. */
+function spread(values: number[]) {
+  const sorted = values.toSorted((a, b) => a - b);
+  const [low, middle, high] = [0.25, 0.5, 0.75].map((part) => sorted[Math.floor(part * sorted.length)]);
+  return { middle, text: `${middle.toFixed(0).padStart(6)} ms  (${low.toFixed(0)} to ${high.toFixed(0)})` };
+}
+const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0).padStart(6)} KB`;
+
+async function main() {
+  const service = await startService();
+  const browser = await chromium.launch({ executablePath: installedChromium() });
+
+  const ours: Visit[] = [];
+  const empty: Visit[] = [];
+  for (let round = 0; round < VISITS; round++) {
+    ours.push(await visit(browser, service.url, '/release', 'ログイン'));
+    empty.push(await visit(browser, service.url, '/empty', 'Ready'));
+  }
+  const [ourTime, emptyTime] = [ours, empty].map((visits) => spread(visits.map(({ time }) => time)));
+  const [ourScript, emptyScript] = [ours[0].script, empty[0].script];
+  console.log(`First screen, median of ${VISITS} first visits (its middle half); script as transferred`);
+  console.log(`  Tavro     ${kilobytes(ourScript)}${ourTime.text}`);
+  console.log(`  empty app ${kilobytes(emptyScript)}${emptyTime.text}`);
+  console.log(
+    `  ratio     ${(ourScript / emptyScript).toFixed(2).padStart(6)}${(ourTime.middle / emptyTime.middle).toFixed(2).padStart(9)}`,
+  );
+
+  console.log('\nLargest modules of the first script, each compressed alone');
+  for (const { path, size } of firstScriptModules('release').slice(0, SHOWN_MODULES)) {
+    console.log(`  ${(size / 1024).toFixed(1).padStart(5)} KB  ${path}`);
+  }
+
+  console.log(`\nFrom a tap to the next screen's text, median of ${WALKS} (its middle half)`);
+  const walks = [];
+  for (let round = 0; round < WALKS; round++) walks.push(await tapThrough(browser, service.url));
+  for (const name of Object.keys(walks[0])) {
+    console.log(`${spread(walks.map((times) => times[name])).text.padEnd(28)}${name}`);
+  }
+
+  await browser.close();
+  await service.stop();
+}
+
+void main();

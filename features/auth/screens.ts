@@ -1,0 +1,21 @@
+// Loaded together: whoever opens the first one goes on to the others.
+export { CityOSEmail } from './CityOSEmail';
+export { ForgetPassword } from './ForgetPassword';
+export { LogIn } from './LogIn';
+export { MobileNumberRegistration } from './MobileNumberRegistration';
+export { NameRegistration } from './NameRegistration';
+export { OnBoarding } from './OnBoarding';
+export { Organization } from './Organization';
+export { OrganizationConfirm } from './OrganizationConfirm';
+export { OrganizationIdLogIn } from './OrganizationIdLogIn';
+export { OrganizationLogIn } from './OrganizationLogIn';
+export { OrganizationPasswordInput } from './OrganizationPasswordInput';
+export { OtpRegistration } from './OtpRegistration';
+export { OtpSelectSending } from './OtpSelectSending';
+export { PasswordInput } from './PasswordInput';
+export { PasswordRegistration } from './PasswordRegistration';
+export { ProfileRegistration } from './ProfileRegistration';
+export { QrCodeScan } from './QrCodeScan';
+export { TermAccept } from './TermAccept';
+export { UserTypeSelect } from './UserTypeSelect';
+export { ValidateSSOProviderDomain } from './ValidateSSOProviderDomain';
