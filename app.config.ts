@@ -36,9 +36,20 @@ const hosts = [
   'AI_PLATFORM_PRODUCTION',
   'MAINTENANCE_PRODUCTION',
   'START_INFO_URL',
+  'GOOGLE_ID_SERVER',
+  'MICROSOFT_ID_SERVER',
+  'CITY_ID_SERVER_PRODUCTION',
   'FURIGANA_URL',
   'GEOCODING_URL',
+  'POSTAL_CODE_SEARCH',
+  'TRANSLATION_SERVER',
+  'MAP_SEARCH_URL',
+  'CHART_PAGE_URL',
+  'FORECAST_SOURCE_URL',
+  'DOCUMENT_STORAGE',
   'SITE',
+  'LANDING_SITE',
+  'FAQ_URL',
 ].map((name) => `EXPO_PUBLIC_${name}`);
 const missing = hosts.filter((name) => !process.env[name]);
 const isRelease =
