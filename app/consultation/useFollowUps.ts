@@ -47,15 +47,11 @@ export function useFollowUps() {
         openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
       }
       if (!record.doctor_response?.activity_present) return;
-      dispatch({
-        type: 'UPDATE_CONSULTATION_INFO',
-        id: record.id,
-        disease_pic: record.disease?.avatar,
-        diseaseName: 'アフターチェック',
-        diseaseList: [],
+      openNested('MedicalRecord', 'AfterCheckQuestion', {
+        consultationId: record.id,
         patient: patientOf(record),
+        disease_pic: record.disease?.avatar,
       });
-      openNested('MedicalRecord', 'AfterCheckQuestion', { consultationId: record.id });
     },
   };
 }

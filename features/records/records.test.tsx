@@ -83,3 +83,19 @@ test('an after-check that the server refuses keeps its answers', async () => {
   await waitFor(async () => expect(await service.requests('/consultation_activities')).toHaveLength(2));
   await screen.findByRole('alertdialog', { name: 'TAVRO' });
 });
+
+test("another member's after-check leaves the open consultation as it was", async () => {
+  await open(miho);
+  await press('相談する');
+  await press('田中 蓮');
+  await shows('DiseaseSelect');
+  openNested('MedicalRecord', 'ConsultationRecord', { id: 620 });
+  await press(/^アフターチェック/);
+  await screen.findByText('TAVROに相談後・・・');
+  await press('back');
+  await shows('ConsultationRecord');
+  await press('back');
+  await shows('DiseaseSelect');
+  // In the list of members, and over the conditions
+  expect(screen.getAllByText(/田中 蓮/)).toHaveLength(2);
+});

@@ -3,6 +3,7 @@ import type { DrugstoreCoupon } from '@/api/rails/coupons';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import type { PatientModel } from '@/api/rails/patientModel';
 import type { QuestionnaireListItem } from '@/api/rails/questionnaire';
+import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 
 declare module '@/app/routes' {
   interface Routes {
@@ -20,7 +21,7 @@ declare module '@/app/routes' {
       is_fev?: boolean;
     };
     DoctorFeedbackDetail: { consultationId: number; doctor: DoctorResponse['doctor'] };
-    AfterCheckQuestion: { consultationId: number };
+    AfterCheckQuestion: { consultationId: number; patient?: ConsultationPatient; disease_pic?: string };
     BodyTemperatureRecord: { patientId?: number } | undefined;
     BodyTemperatureSeeMoreRecord: { patientId: number };
     BodyTemperatureResultScreen: { temperatureId?: number; screenName?: string };

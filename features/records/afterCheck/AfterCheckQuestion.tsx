@@ -4,7 +4,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation } from '@/app/stores/consultation';
+import { ConsultationProvider } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useIsOpen } from '@/app/useIsOpen';
 import { showAlert } from '@/platform/alert';
@@ -18,7 +18,7 @@ import { avatarImage } from '@/ui/avatarImage';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GridCell } from '@/ui/GridCell';
-import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
+import { MemberChip } from '@/ui/members/MemberChip';
 import { RadioRow } from '@/ui/RadioRow';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
@@ -26,31 +26,34 @@ import { activityOf, itemsFor, type AfterCheckAnswers } from './afterCheck';
 
 /** Asks how things went after a doctor's answer. */
 export function AfterCheckQuestion({ route }: ScreenProps<'AfterCheckQuestion'>) {
-  const { consultationId } = route.params;
-  return <AfterCheck key={consultationId} consultationId={consultationId} />;
+  return (
+    // A notice may open this over a consultation, whose answers and member must stay as they are.
+    <ConsultationProvider>
+      <AfterCheck key={route.params.consultationId} {...route.params} />
+    </ConsultationProvider>
+  );
 }
 
-function AfterCheck({ consultationId }: { consultationId: number }) {
-  const { state, dispatch } = useConsultation();
+function AfterCheck({
+  consultationId,
+  patient,
+  disease_pic,
+}: ScreenProps<'AfterCheckQuestion'>['route']['params']) {
   const { scrollView, onNewCardLayout, scrollToNewCard } = useChatScroll();
   const [answers, setAnswers] = useState<AfterCheckAnswers>({});
-  const leave = () => {
-    dispatch({ type: 'RESET' });
-    goBack();
-  };
-  const [isSending, send] = useSend(consultationId, answers, leave);
+  const [isSending, send] = useSend(consultationId, answers);
   const index = Object.keys(answers).length;
   const items = itemsFor(answers);
   const isLast = index >= items.length - 1;
 
   return (
     <ChatPage answered={index}>
-      <ConsultationHeader back={leave} statusBarColor="gray9" backgroundColor="gray9">
-        <ConsultationPatientChip icon="others" />
+      <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
+        <MemberChip member={patient} icon="others" />
       </ConsultationHeader>
       <ScrollContainer header refScrollView={scrollView} bottomButton={isLast ? 'm' : undefined}>
         <GridCell>
-          <DiseaseTitle icon={avatarImage(state.disease_pic, 'others')}>{state.diseaseName}</DiseaseTitle>
+          <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>アフターチェック</DiseaseTitle>
           {items.slice(0, index + 1).map(({ key, text, ...answer }, place) => (
             <View key={key} onLayout={place === index ? onNewCardLayout : undefined}>
               <QuestionRow>{text}</QuestionRow>
@@ -114,7 +117,7 @@ function Answer({ options, placeholder, onAnswer }: AnswerProps) {
   );
 }
 
-function useSend(consultationId: number, answers: AfterCheckAnswers, leave: () => void) {
+function useSend(consultationId: number, answers: AfterCheckAnswers) {
   const { token } = useAuth().state;
   const isOpen = useIsOpen();
   const [isSending, run] = useBusy();
@@ -127,7 +130,7 @@ function useSend(consultationId: number, answers: AfterCheckAnswers, leave: () =
         'TAVRO',
         'アフターチェックのご協力ありがとうございました。\nTAVROが健康の不安解消に、お役立て出来ていたら幸いです。',
       );
-      if (isOpen()) leave();
+      if (isOpen()) goBack();
     });
   return [isSending, send] as const;
 }
