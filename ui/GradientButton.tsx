@@ -104,6 +104,11 @@ export function GradientButton({
     backgroundColor: primaryTheme.color[preset.ring],
     opacity: isLoading ? 0.6 : (preset.opacity ?? 1),
   };
+  const face = {
+    borderRadius: height / 2 - ring,
+    // Keeps two lines off the edges; one line has its place without.
+    paddingVertical: Math.min(4, height / 2 - ring - 12),
+  };
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -115,7 +120,7 @@ export function GradientButton({
       disabled={disabled || isLoading}
       style={[area, shadow && styles.shadow, style]}
     >
-      <Gradient color={preset.face} style={[styles.face, { borderRadius: height / 2 - ring }]}>
+      <Gradient color={preset.face} style={[styles.face, face]}>
         {icon && (
           <View style={styles.icon}>
             <IconSelector type={icon} size={iconSize} color="#fff" />
