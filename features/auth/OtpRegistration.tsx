@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { recordEvent } from '@/app/attributionEvents';
 import type { ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { FormField } from '@/ui/FormField';
 import { GradientButton } from '@/ui/GradientButton';
-import { OtpCodeInput } from '@/ui/OtpCodeInput';
+import { OtpCodeField } from '@/ui/OtpCodeField';
 import { ResendLinks } from '@/ui/ResendLinks';
+import { SizeBox } from '@/ui/SizeBox';
 import { AuthScreen } from './AuthScreen';
 import { useOtpRegistration } from './useOtpRegistration';
 
@@ -37,18 +37,8 @@ export function OtpRegistration({ route }: ScreenProps<'OtpRegistration'>) {
         description: sentTo + IMLocalized(isSignUp ? 'str_description' : 'str_description_change_pswd'),
       }}
     >
-      <View style={styles.code}>
-        <FormField
-          name="code"
-          control={control}
-          rules={{
-            required: IMLocalized('str_enterCode'),
-            pattern: { value: /\d{4}/, message: IMLocalized('str_validCode') },
-          }}
-        >
-          {({ onChange }) => <OtpCodeInput onChangeText={onChange} />}
-        </FormField>
-      </View>
+      <OtpCodeField control={control} invalid={IMLocalized('str_validCode')} />
+      <SizeBox height={8} />
       <ResendLinks onResend={resend} onCall={isByMail ? undefined : call} />
       <GradientButton size="xl" isLoading={isBusy} onPress={submit} style={styles.submit}>
         {IMLocalized(isSignUp ? 'txt_userRegister' : 'txt_userChanger_pswd')}
@@ -58,6 +48,5 @@ export function OtpRegistration({ route }: ScreenProps<'OtpRegistration'>) {
 }
 
 const styles = StyleSheet.create({
-  code: { alignItems: 'center', marginBottom: 8 },
   submit: { marginTop: 20 },
 });

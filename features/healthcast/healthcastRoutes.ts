@@ -5,10 +5,7 @@ import { lazyScreen } from '@/ui/lazyScreen';
 /** How the forecast came about, over it. */
 export const healthcastRoutes = {
   HealthForCaastDetailsModal: {
-    component: lazyScreen(
-      () => import('@/features/healthcast/HealthForCaastDetailsModal'),
-      'HealthForCaastDetailsModal',
-    ),
+    component: lazyScreen(() => import('./HealthForCaastDetailsModal'), 'HealthForCaastDetailsModal'),
     options: overScreen,
   },
 } satisfies StackTable;

@@ -4,46 +4,31 @@ import { lazyScreen } from '@/ui/lazyScreen';
 /** The account's place in a company or a school. Opened from the account menu, they open inside its stack. */
 export const organisationRoutes = {
   CompanyLinkScreen: {
-    component: lazyScreen(() => import('@/features/organisation/CompanyLinkScreen'), 'CompanyLinkScreen'),
+    component: lazyScreen(() => import('./CompanyLinkScreen'), 'CompanyLinkScreen'),
     initialParams: {},
   },
   CompanyNameDisplayScreen: {
-    component: lazyScreen(
-      () => import('@/features/organisation/CompanyNameDisplayScreen'),
-      'CompanyNameDisplayScreen',
-    ),
+    component: lazyScreen(() => import('./CompanyNameDisplayScreen'), 'CompanyNameDisplayScreen'),
     initialParams: {},
   },
   DesignationSelectScreen: {
-    component: lazyScreen(
-      () => import('@/features/organisation/DesignationSelectScreen'),
-      'DesignationSelectScreen',
-    ),
+    component: lazyScreen(() => import('./DesignationSelectScreen'), 'DesignationSelectScreen'),
     initialParams: {},
   },
   SubDesignationSelectScreen: {
-    component: lazyScreen(
-      () => import('@/features/organisation/SubDesignationSelectScreen'),
-      'SubDesignationSelectScreen',
-    ),
+    component: lazyScreen(() => import('./SubDesignationSelectScreen'), 'SubDesignationSelectScreen'),
   },
-  Status: { component: lazyScreen(() => import('@/features/organisation/Status'), 'Status') },
+  Status: { component: lazyScreen(() => import('./Status'), 'Status') },
   SchoolDeptScreen: {
-    component: lazyScreen(() => import('@/features/organisation/SchoolDeptScreen'), 'SchoolDeptScreen'),
+    component: lazyScreen(() => import('./SchoolDeptScreen'), 'SchoolDeptScreen'),
   },
   SelectClassScreen: {
-    component: lazyScreen(() => import('@/features/organisation/SelectClassScreen'), 'SelectClassScreen'),
+    component: lazyScreen(() => import('./SelectClassScreen'), 'SelectClassScreen'),
   },
   SelectClassGradeScreen: {
-    component: lazyScreen(
-      () => import('@/features/organisation/SelectClassGradeScreen'),
-      'SelectClassGradeScreen',
-    ),
+    component: lazyScreen(() => import('./SelectClassGradeScreen'), 'SelectClassGradeScreen'),
   },
   SelectActivityScreen: {
-    component: lazyScreen(
-      () => import('@/features/organisation/SelectActivityScreen'),
-      'SelectActivityScreen',
-    ),
+    component: lazyScreen(() => import('./SelectActivityScreen'), 'SelectActivityScreen'),
   },
 } satisfies StackTable;

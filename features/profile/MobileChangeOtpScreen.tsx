@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { returnToRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
@@ -10,10 +9,10 @@ import { useBusy } from '@/app/useBusy';
 import { AuthScreen } from '@/features/auth/AuthScreen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { FormField } from '@/ui/FormField';
 import { GradientButton } from '@/ui/GradientButton';
-import { OtpCodeInput } from '@/ui/OtpCodeInput';
+import { OtpCodeField } from '@/ui/OtpCodeField';
 import { ResendLinks } from '@/ui/ResendLinks';
+import { SizeBox } from '@/ui/SizeBox';
 
 const { users, voiceCall } = tavroRailsApi;
 
@@ -58,18 +57,8 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'MobileChangeOtpScr
         description: `**${mobileNumber}** ${IMLocalized('str_description')}`,
       }}
     >
-      <View style={styles.code}>
-        <FormField
-          control={control}
-          name="code"
-          rules={{
-            required: IMLocalized('str_enterCode'),
-            pattern: { value: /\d{4}/, message: IMLocalized('str_enterCode') },
-          }}
-        >
-          {({ onChange }) => <OtpCodeInput onChangeText={onChange} />}
-        </FormField>
-      </View>
+      <OtpCodeField control={control} invalid={IMLocalized('str_enterCode')} />
+      <SizeBox height={24} />
       <GradientButton size="xl" isLoading={isBusy} onPress={() => void submit()}>
         {IMLocalized('txt_userRegister')}
       </GradientButton>
@@ -77,5 +66,3 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'MobileChangeOtpScr
     </AuthScreen>
   );
 }
-
-const styles = StyleSheet.create({ code: { alignItems: 'center', marginBottom: 24 } });

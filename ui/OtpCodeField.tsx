@@ -1,0 +1,27 @@
+import type { Control } from 'react-hook-form';
+import { View } from 'react-native';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { FormField } from './FormField';
+import { OtpCodeInput } from './OtpCodeInput';
+
+interface Props {
+  control: Control<{ code: string }>;
+  /** Said of a code that is too short */
+  invalid: string;
+}
+
+/** The one-time code of a form. */
+export const OtpCodeField = ({ control, invalid }: Props) => (
+  <View style={{ alignItems: 'center' }}>
+    <FormField
+      control={control}
+      name="code"
+      rules={{
+        required: IMLocalized('str_enterCode'),
+        pattern: { value: /\d{4}/, message: invalid },
+      }}
+    >
+      {({ onChange }) => <OtpCodeInput onChangeText={onChange} />}
+    </FormField>
+  </View>
+);
