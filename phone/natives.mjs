@@ -7,11 +7,13 @@ import { expoModules, turboModules } from './installed.mjs';
 
 const window = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
 const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
+const cards = 'http://10.0.2.2:4010/dev/cards';
 const photo = new URL('../service/pictures/skin.png', import.meta.url).href;
 
 /** The toolkit's own modules and those that are made like them. */
 export function createTurboModules(phone) {
   const stored = new Map();
+  let setupIntent;
   const constants = (values) => ({ getConstants: () => values });
   const answers = {
     PlatformConstants: constants({ reactNativeVersion: {}, Version: 36 }),
@@ -21,7 +23,30 @@ export function createTurboModules(phone) {
     I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
     StatusBarManager: constants({ HEIGHT: 24 }),
     BlobModule: constants({ BLOB_URI_SCHEME: 'content' }),
-    ReactNativeBlobUtil: constants({ CacheDir: '/cache' }),
+    ReactNativeBlobUtil: {
+      ...constants({ CacheDir: '/cache' }),
+      stat: (path, done) => done('There is no such file'),
+      unlink: (path, done) => done(null),
+      cp: (from, to, done) => done(null, true),
+      fetchBlob: ({ path }, task, method, url, headers, body, done) =>
+        void fetch(phone.reach(url)).then(
+          ({ status }) => done(null, 'path', path, { status }),
+          (error) => done(error.message),
+        ),
+    },
+    // The payment service keeps the card.
+    StripeSdk: {
+      initPaymentSheet: async (setup) => ((setupIntent = setup.setupIntentClientSecret), {}),
+      presentPaymentSheet: async () => {
+        const headers = { 'Content-Type': 'application/json' };
+        const body = JSON.stringify({ setupIntent });
+        const { ok } = await fetch(phone.reach(cards), { method: 'POST', headers, body });
+        return ok ? {} : { error: { code: 'Failed', message: 'The card was not kept' } };
+      },
+    },
+    IntentAndroid: { openURL: async (url) => void (phone.opened = url), canOpenURL: async () => true },
+    RNCDatePicker: { open: async () => ({ action: 'dateSetAction', timestamp: +phone.date }) },
+    RNCTimePicker: { open: async () => ({ action: 'timeSetAction', timestamp: +phone.date }) },
     NativeRNFBTurboApp: constants({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }),
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {
@@ -30,7 +55,10 @@ export function createTurboModules(phone) {
       },
     }),
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeDOMCxx: { linkRootNode: () => ({}) },
+    NativeDOMCxx: {
+      linkRootNode: () => ({}),
+      measureInWindow: (node, done) => done(0, 0, 390, 60),
+    },
     NativeAnimatedModule: {
       queueAndExecuteBatchedOperations: undefined,
       startAnimatingNode: (id, node, { toValue }, ended) =>
@@ -118,7 +146,7 @@ function send(phone, method, url, id, headers, { string, base64, formData }, res
   request.end(method === 'GET' ? undefined : Buffer.concat(body.map((part) => Buffer.from(part))));
 }
 
-export function createExpoModules({ NativeModule, SharedObject }) {
+export function createExpoModules(phone, { NativeModule, SharedObject }) {
   const secrets = new Map();
   const picked = { assets: [{ type: 'image', uri: photo, fileName: 'skin.png', mimeType: 'image/png' }] };
   const answers = {
@@ -134,14 +162,16 @@ export function createExpoModules({ NativeModule, SharedObject }) {
       getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
     },
-    ExpoClipboard: { setStringAsync: async () => true },
+    ExpoClipboard: { setStringAsync: async (text) => ((phone.copied = text), true) },
     ExpoCrypto: {
       getRandomValues: (array) => void array.set(randomBytes(array.length)),
       digestStringAsync: async (_, text, { encoding }) => createHash('sha256').update(text).digest(encoding),
     },
     ExponentImagePicker: {
       requestMediaLibraryPermissionsAsync: async () => granted,
+      requestCameraPermissionsAsync: async () => granted,
       launchImageLibraryAsync: async () => picked,
+      launchCameraAsync: async () => picked,
     },
   };
   const modules = Object.entries(expoModules()).map(([name, { later, atOnce, classes }]) => [

@@ -1,4 +1,5 @@
 // Every screen draws on a phone: its first sight, its data and its end leave no error behind.
+import assert from 'node:assert/strict';
 import { sampleParameters } from '../parameters.ts';
 import { signIn, walk } from '../walk.mjs';
 
@@ -7,6 +8,7 @@ await walk(async (phone, service) => {
   await phone.answer('戻る');
   let main = phone.navigation;
   while (!main.getState().routeNames.includes('Tab')) main = main.getParent();
+  const failures = [];
   const parameters = await sampleParameters(service);
 
   const open = async (stack, screen) => {
@@ -15,11 +17,13 @@ await walk(async (phone, service) => {
     main.navigate(stack, screen ? { screen, params } : params);
     await phone.settle();
     phone.alerts.length = 0;
-    if (phone.errors.length) throw new Error(`${stack} ${screen ?? ''}`, { cause: phone.errors[0] });
+    const [error] = phone.errors.splice(0);
+    if (error) failures.push(`${stack} ${screen ?? ''}: ${error.message ?? error}`);
   };
   for (const stack of main.getState().routeNames) {
     await open(stack);
     const nested = main.getState().routes.at(-1).state?.routeNames ?? [];
     for (const screen of nested) await open(stack, screen);
   }
+  assert.deepEqual(failures, []);
 });
