@@ -26,6 +26,9 @@ test("a pupil's parent asks two teachers for a talk, and can't ask again before 
   await page.getByRole('checkbox', { name: '青木 直樹' }).click();
   await select.click();
   await page.getByRole('textbox').last().fill('朝、学校へ行きたがりません。');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('入力した内容が消えてしまいます。')).toBeVisible();
+  await button(page, 'やめる').click();
   await button(page, 'OK').click();
   await button(page, '次へ').click();
   await expect(page.getByText('「石川 由紀, 青木 直樹」へ伝えます')).toBeVisible();

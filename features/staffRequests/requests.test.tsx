@@ -1,0 +1,62 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { tavroRailsApi } from '@/api/rails';
+import { toFormData } from '@/app/formParts';
+import { openApp, press, shows } from '@/app/shell/testApp';
+import { localService } from '@/service/localService';
+import './ConsultationRequests';
+
+const service = localService();
+
+/** 花子 goes to a school that takes requests. */
+async function openHome() {
+  const auth = await service.signIn();
+  await tavroRailsApi.patient.putPatient(auth.token, 102, await toFormData([['patient[company_id]', 21]]));
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+}
+const choose = async (role: string, name: string) => {
+  const row = await screen.findByRole(role, { name });
+  fireEvent.click(row);
+  // The server is asked first whether the member may ask.
+  await waitFor(() => expect(row.getAttribute('aria-checked')).toBe('true'));
+  await press('選択する');
+};
+
+test('what was written to the teachers is dropped only by who says so; the next request begins empty', async () => {
+  await openHome();
+  await press('学校の先生に相談したい');
+  await choose('radio', '山田 花子');
+  await choose('checkbox', '青木 直樹');
+  const text = await screen.findByRole('textbox');
+  fireEvent.change(text, { target: { value: '席について' } });
+  await press('キャンセル');
+  await press('やめる');
+  expect(text).toHaveProperty('value', '席について');
+  await press('キャンセル');
+  await press('はい');
+
+  await press('学校の先生に相談したい');
+  expect((await screen.findByRole('radio')).getAttribute('aria-checked')).toBe('false');
+});
+
+test('the counsellor learns who wants to talk, unless the hours are over', async () => {
+  await openHome();
+  const request = async () => {
+    await press('スクールカウンセラーに相談したい');
+    await choose('radio', '山田 花子');
+    await press('はい');
+  };
+  await service.fail({
+    path: '/consultation_requests',
+    status: 200,
+    times: 1,
+    body: { status: 0, message: 'Time is not valid' },
+  });
+  await request();
+  await screen.findByText('入力時間外です');
+  await press('OK');
+  await request();
+  await screen.findByText('送信しました');
+  const [, { body }] = await service.requests('/consultation_requests');
+  expect(body).toEqual({ patient_id: 102, teacher_ids: [], content: '', type: 1 });
+});
