@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
     borderColor: '#f2f2f2',
   },
   name: { flex: 1 },
-  pill: { maxWidth: '56%', paddingVertical: 6, paddingHorizontal: 12, borderRadius: 16 },
+  pill: { maxWidth: '50%', paddingVertical: 6, paddingHorizontal: 12, borderRadius: 16 },
   empty: { marginVertical: 32 },
 });
