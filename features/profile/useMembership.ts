@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { organizationOf } from '@/app/session/organizationOf';
+import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLatestLoad } from '@/app/useLatestLoad';
@@ -16,7 +17,10 @@ export function useMembership() {
 
   return () =>
     load(async (whileWanted) => {
-      const { data } = await whileWanted(tavroRailsApi.users.checkUserStatus(token));
+      const { data } = await whileWanted(tavroRailsApi.users.checkUserStatus(token)).catch((error) => {
+        if (isFocused()) showRequestError(error);
+        throw error;
+      });
       if (owner && data.status === 1 && data.result) {
         // A company that has ended the membership is no longer named.
         const organization = data.result.company?.id ? organizationOf(data.result) : undefined;
