@@ -28,7 +28,7 @@ test('the temperatures of the past weeks stand in a chart, and all of them in a 
   await button(page, '全てのデータをみる').click();
   await expect(page.getByText('体温データ一覧')).toBeVisible();
   await expect(button(page, /°C/)).toHaveCount(10);
-  await page.mouse.wheel(0, 3000);
+  await button(page, /°C/).last().scrollIntoViewIfNeeded();
   await expect(button(page, /°C/)).toHaveCount(14);
   await button(page, /37\.8 °C/)
     .last()

@@ -18,12 +18,5 @@ export function RecordPages<Row extends { id: number }>({ pages, empty, heading,
     if (isEmpty) showAlert(empty);
   }, [isEmpty, empty]);
 
-  return (
-    <PagedList
-      pages={pages}
-      onEndReachedThreshold={0.01}
-      renderItem={({ item }) => renderRow(item)}
-      ListHeaderComponent={heading}
-    />
-  );
+  return <PagedList pages={pages} renderItem={({ item }) => renderRow(item)} ListHeaderComponent={heading} />;
 }

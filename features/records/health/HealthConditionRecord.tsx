@@ -1,17 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { useFreshFlow } from '@/app/consultation/useFreshFlow';
-import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { PatientDropdown } from '@/ui/members/PatientDropdown';
-import { Screen } from '@/ui/Screen';
-import { ScrollContainer } from '@/ui/ScrollContainer';
-import { TitleHeader } from '@/ui/TitleHeader';
+import { MemberRecordsPage } from '../MemberRecordsPage';
 import { RecentRecords } from '../RecentRecords';
 import { TemperatureCard } from '../TemperatureCard';
 import { sharedTexts } from '../texts';
@@ -41,37 +37,28 @@ export function HealthConditionRecord({ route }: ScreenProps<'HealthConditionRec
   useFreshFlow('HealthConditionCheck');
 
   return (
-    <Screen
-      background="gray6"
-      header={<TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')}>{texts.title}</TitleHeader>}
+    <MemberRecordsPage
+      title={texts.title}
+      modal={{ title: chooseMember, description: texts.chooseMember }}
+      patient={patient}
     >
-      <ScrollContainer header>
-        <View style={styles.body}>
-          <PatientDropdown
-            modal={{ title: chooseMember, description: texts.chooseMember }}
-            patient={patient}
-          />
-          <RecentRecords
-            title={texts.history}
-            empty={texts.empty}
-            loading={loading}
-            onShowAll={limit && (() => setShownWhole(patient?.id))}
-          >
-            {entries?.map(
-              (entry) =>
-                entry.temperature && (
-                  <TemperatureCard
-                    key={entry.id}
-                    entry={entry}
-                    onPress={() => openRoute('HealthConditionDetailScreen', { healthConditionId: entry.id })}
-                  />
-                ),
-            )}
-          </RecentRecords>
-        </View>
-      </ScrollContainer>
-    </Screen>
+      <RecentRecords
+        title={texts.history}
+        empty={texts.empty}
+        loading={loading}
+        onShowAll={limit && (() => setShownWhole(patient?.id))}
+      >
+        {entries?.map(
+          (entry) =>
+            entry.temperature && (
+              <TemperatureCard
+                key={entry.id}
+                entry={entry}
+                onPress={() => openRoute('HealthConditionDetailScreen', { healthConditionId: entry.id })}
+              />
+            ),
+        )}
+      </RecentRecords>
+    </MemberRecordsPage>
   );
 }
-
-const styles = StyleSheet.create({ body: { gap: 24, padding: 8 } });

@@ -1,6 +1,6 @@
-import { openNested, replaceRoute, type ScreenProps } from '@/app/navigation';
+import { type ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { GradientButton } from '@/ui/GradientButton';
+import { SentButtons } from '../SentButtons';
 import { sharedTexts } from '../texts';
 import { ObservationPage } from './ObservationPage';
 import { observationTexts } from './texts';
@@ -11,16 +11,7 @@ export function HealthConditionResultScreen({ route }: ScreenProps<'HealthCondit
   const shared = useScreenTexts(sharedTexts);
   return (
     <ObservationPage id={route.params.healthConditionId} title={shared.sent}>
-      <GradientButton size="l" onPress={() => openNested('Tab', 'HomeTab')}>
-        {shared.toHome}
-      </GradientButton>
-      <GradientButton
-        size="l"
-        color="white"
-        onPress={() => replaceRoute('Consultation', { diseaseType: 'HealthConditionCheck' })}
-      >
-        {texts.addAnother}
-      </GradientButton>
+      <SentButtons diseaseType="HealthConditionCheck">{texts.addAnother}</SentButtons>
     </ObservationPage>
   );
 }

@@ -10,10 +10,7 @@ import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FuriText } from '@/ui/FuriText';
 import { Loading } from '@/ui/Loading';
-import { PatientDropdown } from '@/ui/members/PatientDropdown';
-import { Screen } from '@/ui/Screen';
-import { ScrollContainer } from '@/ui/ScrollContainer';
-import { TitleHeader } from '@/ui/TitleHeader';
+import { MemberRecordsPage } from '../MemberRecordsPage';
 import { MentalCheckHistoryItem } from './MentalCheckHistoryItem';
 import { resultListTexts } from './texts';
 
@@ -25,10 +22,12 @@ export function MentalCheckRecord({ route }: ScreenProps<'MentalCheckRecord'>) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === patientId);
-  // A tablet that a company shares shows nobody's results until a member has given their password.
-  const isHidden = !patient && patients.at(0)?.organization?.company_ipad_user === true;
+  const [owner] = patients;
+  // A tablet that a company shares shows nobody's results until a member has given their password; whether this is
+  // one, the owner tells.
+  const isHidden = !patient && owner?.organization?.company_ipad_user === true;
   const { value, ...loading } = useLoaded(
-    token && !isHidden ? { token, patientId: patient?.id } : undefined,
+    token && owner && !isHidden ? { token, patientId: patient?.id } : undefined,
     async ({ token, patientId }) =>
       accepted(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)).result ?? [],
   );
@@ -41,51 +40,41 @@ export function MentalCheckRecord({ route }: ScreenProps<'MentalCheckRecord'>) {
   );
 
   return (
-    <Screen
-      background="gray6"
-      header={
-        <TitleHeader back isShowFuri={isShowFuri}>
-          {texts.title}
-        </TitleHeader>
-      }
+    <MemberRecordsPage
+      title={texts.title}
+      isShowFuri={isShowFuri}
+      back
+      modal={{ title: texts.patientTitle, description: texts.patientMessage }}
+      patient={patient}
     >
-      <ScrollContainer header>
-        <View style={styles.body}>
-          <PatientDropdown
-            modal={{ title: texts.patientTitle, description: texts.patientMessage }}
-            patient={patient}
+      {!results || loading.isLoading ? (
+        <Loading {...loading} />
+      ) : (
+        results.map((result) => (
+          <MentalCheckHistoryItem
+            key={result.mental_check_request_patient_id}
+            mentalCheck={result}
+            onClinckRecord={({ mental_check_request_patient_id: mentalCheckId }) =>
+              openNested('MedicalRecord', 'MentalCheckDetail', { mentalCheckId, isFromHistory: true })
+            }
           />
-          {!results || loading.isLoading ? (
-            <Loading {...loading} />
-          ) : (
-            results.map((result) => (
-              <MentalCheckHistoryItem
-                key={result.mental_check_request_patient_id}
-                mentalCheck={result}
-                onClinckRecord={({ mental_check_request_patient_id: mentalCheckId }) =>
-                  openNested('MedicalRecord', 'MentalCheckDetail', { mentalCheckId, isFromHistory: true })
-                }
-              />
-            ))
-          )}
-          {results?.length === 0 && !loading.isLoading && (
-            <View style={styles.empty}>
-              <FuriText
-                text={texts.emptyRecord}
-                weight="bold"
-                color="gray3"
-                align="center"
-                showFuri={isShowFuri}
-              />
-            </View>
-          )}
+        ))
+      )}
+      {results?.length === 0 && !loading.isLoading && (
+        <View style={styles.empty}>
+          <FuriText
+            text={texts.emptyRecord}
+            weight="bold"
+            color="gray3"
+            align="center"
+            showFuri={isShowFuri}
+          />
         </View>
-      </ScrollContainer>
-    </Screen>
+      )}
+    </MemberRecordsPage>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 16, padding: 8 },
   empty: { paddingVertical: 32 },
 });

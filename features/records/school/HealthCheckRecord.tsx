@@ -1,17 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { useFreshFlow } from '@/app/consultation/useFreshFlow';
-import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { healthResultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { readLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { PatientDropdown } from '@/ui/members/PatientDropdown';
-import { Screen } from '@/ui/Screen';
-import { ScrollContainer } from '@/ui/ScrollContainer';
-import { TitleHeader } from '@/ui/TitleHeader';
+import { MemberRecordsPage } from '../MemberRecordsPage';
 import { RecentRecords } from '../RecentRecords';
 import { sharedTexts } from '../texts';
 import { useShownMember } from '../useShownMember';
@@ -37,42 +33,30 @@ export function HealthCheckRecord({ route }: ScreenProps<'HealthCheckRecord'>) {
   useFreshFlow('StudentCheck');
 
   return (
-    <Screen
-      background="gray6"
-      header={
-        <TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')} isShowFuri={isShowFuri}>
-          {texts.title}
-        </TitleHeader>
-      }
+    <MemberRecordsPage
+      title={texts.title}
+      isShowFuri={isShowFuri}
+      modal={{ title: shared.chooseMember, description: shared.whoseTemperatures }}
+      patient={patient}
     >
-      <ScrollContainer header>
-        <View style={styles.body}>
-          <PatientDropdown
-            modal={{ title: shared.chooseMember, description: shared.whoseTemperatures }}
-            patient={patient}
-          />
-          <RecentRecords
-            title={texts.history}
-            empty={texts.empty}
-            loading={loading}
+      <RecentRecords
+        title={texts.history}
+        empty={texts.empty}
+        loading={loading}
+        isShowFuri={isShowFuri}
+        onShowAll={() =>
+          patient && openRoute('HealthCheckSeeMoreRecord', { patientId: patient.id, isShowFuri })
+        }
+      >
+        {held?.entries.slice(0, SHOWN).map((entry) => (
+          <HealthCheckListItem
+            key={entry.id}
+            healthCheck={entry}
+            patientId={held.patientId}
             isShowFuri={isShowFuri}
-            onShowAll={() =>
-              patient && openRoute('HealthCheckSeeMoreRecord', { patientId: patient.id, isShowFuri })
-            }
-          >
-            {held?.entries.slice(0, SHOWN).map((entry) => (
-              <HealthCheckListItem
-                key={entry.id}
-                healthCheck={entry}
-                patientId={held.patientId}
-                isShowFuri={isShowFuri}
-              />
-            ))}
-          </RecentRecords>
-        </View>
-      </ScrollContainer>
-    </Screen>
+          />
+        ))}
+      </RecentRecords>
+    </MemberRecordsPage>
   );
 }
-
-const styles = StyleSheet.create({ body: { gap: 24, padding: 8 } });

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { useFreshFlow } from '@/app/consultation/useFreshFlow';
-import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -15,12 +15,9 @@ import { CardSurface } from '@/ui/CardSurface';
 import { Gradient } from '@/ui/Gradient';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Loading } from '@/ui/Loading';
-import { PatientDropdown } from '@/ui/members/PatientDropdown';
-import { Screen } from '@/ui/Screen';
-import { ScrollContainer } from '@/ui/ScrollContainer';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { TitleHeader } from '@/ui/TitleHeader';
+import { MemberRecordsPage } from '../MemberRecordsPage';
 import { isFullCheckDue } from './isFullCheckDue';
 import { StressCheckListItem } from './StressCheckListItem';
 
@@ -51,31 +48,21 @@ export function StressCheckRecordList({ route }: ScreenProps<'StressCheckRecordL
   };
   // A tablet that a company shares shows nobody's checks until a member has given their password.
   const isHidden = !route.params?.patientId && patients.at(0)?.organization?.company_ipad_user === true;
-  const shown = isHidden ? [] : checks;
+  const shown = isHidden ? [] : patients.length ? checks : undefined;
 
   return (
-    <Screen
-      background="gray6"
-      header={<TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')}>ストレスチェック</TitleHeader>}
-    >
-      <ScrollContainer header>
-        <View style={styles.body}>
-          <PatientDropdown modal={memberChoice} patient={patient} />
-          {menu.length > 0 && checks && isFullCheckDue(checks) && (
-            <StressCheckDueButton onPress={startCheck} />
-          )}
-          {!shown && <Loading {...loading} />}
-          {shown?.map((check) => (
-            <StressCheckListItem key={check.id} check={check} />
-          ))}
-          {shown?.length === 0 && (
-            <ThemedText weight="bold" color="gray3" align="center" style={styles.empty}>
-              ストレスチェックの記録がありません。
-            </ThemedText>
-          )}
-        </View>
-      </ScrollContainer>
-    </Screen>
+    <MemberRecordsPage title="ストレスチェック" modal={memberChoice} patient={patient}>
+      {menu.length > 0 && checks && isFullCheckDue(checks) && <StressCheckDueButton onPress={startCheck} />}
+      {!shown && <Loading {...loading} />}
+      {shown?.map((check) => (
+        <StressCheckListItem key={check.id} check={check} />
+      ))}
+      {shown?.length === 0 && (
+        <ThemedText weight="bold" color="gray3" align="center" style={styles.empty}>
+          ストレスチェックの記録がありません。
+        </ThemedText>
+      )}
+    </MemberRecordsPage>
   );
 }
 
@@ -109,7 +96,6 @@ function StressCheckDueButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 16, padding: 8 },
   due: {
     flexDirection: 'row',
     alignItems: 'center',

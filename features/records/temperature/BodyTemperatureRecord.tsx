@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import { formatISODate, getDateAfter } from '@/app/helpers/dates';
-import { openNested, openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -11,11 +11,8 @@ import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { GradientButton } from '@/ui/GradientButton';
-import { PatientDropdown } from '@/ui/members/PatientDropdown';
-import { Screen } from '@/ui/Screen';
-import { ScrollContainer } from '@/ui/ScrollContainer';
 import { SectionTitle } from '@/ui/SectionTitle';
-import { TitleHeader } from '@/ui/TitleHeader';
+import { MemberRecordsPage } from '../MemberRecordsPage';
 import { RecentRecords } from '../RecentRecords';
 import { sharedTexts } from '../texts';
 import { useCheckLanguage } from '../useCheckLanguage';
@@ -36,43 +33,36 @@ export function BodyTemperatureRecord({ route }: ScreenProps<'BodyTemperatureRec
   useFreshFlow('BodyTemperatureCheck');
 
   return (
-    <Screen
-      background="gray6"
-      header={<TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')}>{texts.title}</TitleHeader>}
+    <MemberRecordsPage
+      title={texts.title}
+      modal={{ title: shared.chooseMember, description: shared.whoseTemperatures }}
+      patient={patient}
     >
-      <ScrollContainer header>
-        <View style={styles.body}>
-          <PatientDropdown
-            modal={{ title: shared.chooseMember, description: shared.whoseTemperatures }}
-            patient={patient}
-          />
-          <TemperatureAverageChart pages={3} data={readings} />
-          <GradientButton
-            icon="plus"
-            style={styles.add}
-            onPress={() => pushRoute('Consultation', { diseaseType: 'BodyTemperatureCheck' })}
-          >
-            {texts.add}
-          </GradientButton>
-          <RecentRecords
-            title={texts.history}
-            empty={texts.empty}
-            loading={loading}
-            onShowAll={() => patient && openRoute('BodyTemperatureSeeMoreRecord', { patientId: patient.id })}
-          >
-            {entries?.slice(0, SHOWN).map((entry) => (
-              <TemperatureRecordRow key={entry.id} entry={entry} />
-            ))}
-          </RecentRecords>
-          {!isVeltoUser && (
-            <View>
-              <SectionTitle>{texts.aboutTitle}</SectionTitle>
-              <DescriptionText>{texts.about}</DescriptionText>
-            </View>
-          )}
+      <TemperatureAverageChart pages={3} data={readings} />
+      <GradientButton
+        icon="plus"
+        style={styles.add}
+        onPress={() => pushRoute('Consultation', { diseaseType: 'BodyTemperatureCheck' })}
+      >
+        {texts.add}
+      </GradientButton>
+      <RecentRecords
+        title={texts.history}
+        empty={texts.empty}
+        loading={loading}
+        onShowAll={() => patient && openRoute('BodyTemperatureSeeMoreRecord', { patientId: patient.id })}
+      >
+        {entries?.slice(0, SHOWN).map((entry) => (
+          <TemperatureRecordRow key={entry.id} entry={entry} />
+        ))}
+      </RecentRecords>
+      {!isVeltoUser && (
+        <View>
+          <SectionTitle>{texts.aboutTitle}</SectionTitle>
+          <DescriptionText>{texts.about}</DescriptionText>
         </View>
-      </ScrollContainer>
-    </Screen>
+      )}
+    </MemberRecordsPage>
   );
 }
 
@@ -86,7 +76,7 @@ function useTemperatures(patientId?: number) {
   const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId }) =>
     resultOf(await temperatures.getTemperatures(token, 1, patientId, await readLanguage())),
   );
-  const { value: readings = [] } = useLoaded(
+  const { value: readings, ...chart } = useLoaded(
     wanted,
     async ({ token, patientId }) => {
       const now = new Date();
@@ -96,10 +86,13 @@ function useTemperatures(patientId?: number) {
     },
     showRequestError,
   );
-  return { entries, readings, loading };
+  const reload = () => {
+    loading.reload();
+    chart.reload();
+  };
+  return { entries, readings, loading: { ...loading, reload } };
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 24, padding: 8 },
   add: { alignSelf: 'center' },
 });

@@ -1,12 +1,12 @@
 import { tavroRailsApi } from '@/api/rails';
-import { goBack, openNested, replaceRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
+import { goBack, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { GradientButton } from '@/ui/GradientButton';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { AnswersPage } from '../AnswersPage';
+import { SentButtons } from '../SentButtons';
 import { sharedTexts } from '../texts';
 import { useCheckLanguage } from '../useCheckLanguage';
 import { temperatureTexts } from './texts';
@@ -34,16 +34,7 @@ export function BodyTemperatureResultScreen({ route }: ScreenProps<'BodyTemperat
       }
       answers={answers}
     >
-      <GradientButton size="l" onPress={() => openNested('Tab', 'HomeTab')}>
-        {shared.toHome}
-      </GradientButton>
-      <GradientButton
-        size="l"
-        color="white"
-        onPress={() => replaceRoute('Consultation', { diseaseType: 'BodyTemperatureCheck' })}
-      >
-        {texts.addAnother}
-      </GradientButton>
+      <SentButtons diseaseType="BodyTemperatureCheck">{texts.addAnother}</SentButtons>
     </AnswersPage>
   );
 }

@@ -16,7 +16,8 @@ const SETTLED_AFTER = 300;
 interface Props {
   /** Weeks that can be scrolled through */
   pages: number;
-  data: readonly TemperatureReading[];
+  /** None until they have been loaded */
+  data?: readonly TemperatureReading[];
 }
 
 /** The temperatures of the past weeks, of which seven days stand in sight, and their average. */
@@ -47,7 +48,7 @@ export function TemperatureAverageChart({ pages, data }: Props) {
     <View>
       <TemperatureAverageBox
         label={texts.weeklyAverage}
-        bodyTemperature={averageTemperature(data, week)}
+        bodyTemperature={data && averageText(averageTemperature(data, week))}
         date={[week[0], week[WEEK - 1]].map((day) => localeDate(day, knownLanguage())).join(' 〜 ')}
       />
       <View style={styles.chart}>
@@ -64,7 +65,12 @@ export function TemperatureAverageChart({ pages, data }: Props) {
           style={styles.plot}
         >
           {width > 0 && (
-            <TemperaturePlot days={days} weekdays={texts.weekdays} dayWidth={dayWidth} readings={data} />
+            <TemperaturePlot
+              days={days}
+              weekdays={texts.weekdays}
+              dayWidth={dayWidth}
+              readings={data ?? []}
+            />
           )}
         </ScrollView>
         <TemperatureYAxisLabels />
@@ -73,9 +79,10 @@ export function TemperatureAverageChart({ pages, data }: Props) {
   );
 }
 
+const averageText = (average?: string) => (average ? `${average}℃` : IMLocalized('txt_no_data'));
+
 interface BoxProps {
   label: string;
-  /** None where nothing has been measured */
   bodyTemperature?: string;
   date: string;
 }
@@ -87,7 +94,7 @@ function TemperatureAverageBox({ label, bodyTemperature, date }: BoxProps) {
         {label}
       </ThemedText>
       <ThemedText size="l4" weight="bold" color="gray2">
-        {bodyTemperature ? `${bodyTemperature}℃` : IMLocalized('txt_no_data')}
+        {bodyTemperature ?? ' '}
       </ThemedText>
       <ThemedText size="m1" weight="bold" color="gray3">
         {date}

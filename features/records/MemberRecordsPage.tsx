@@ -1,0 +1,41 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openNested } from '@/app/navigation';
+import type { BackTarget } from '@/ui/BackButton';
+import { PatientDropdown } from '@/ui/members/PatientDropdown';
+import { Screen } from '@/ui/Screen';
+import { ScrollContainer } from '@/ui/ScrollContainer';
+import { TitleHeader } from '@/ui/TitleHeader';
+
+interface Props extends Pick<ComponentProps<typeof PatientDropdown>, 'modal' | 'patient'> {
+  title: string;
+  /** To the tab of the records when left out */
+  back?: BackTarget;
+  isShowFuri?: boolean;
+  children: ReactNode;
+}
+
+const openRecordsTab = () => openNested('Tab', 'MedicalRecordTab');
+
+/** The records of one kind, under the choice of the member whose they are. */
+export function MemberRecordsPage({ title, back = openRecordsTab, isShowFuri, children, ...member }: Props) {
+  return (
+    <Screen
+      background="gray6"
+      header={
+        <TitleHeader back={back} isShowFuri={isShowFuri}>
+          {title}
+        </TitleHeader>
+      }
+    >
+      <ScrollContainer header>
+        <View style={styles.body}>
+          <PatientDropdown {...member} />
+          {children}
+        </View>
+      </ScrollContainer>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: 16, padding: 8 } });

@@ -1,0 +1,26 @@
+import { openNested, replaceRoute } from '@/app/navigation';
+import type { DiseaseType } from '@/app/stores/consultation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { GradientButton } from '@/ui/GradientButton';
+import { sharedTexts } from './texts';
+
+/** Where to go after a check: home, or on to another one. */
+export function SentButtons({
+  children: again,
+  diseaseType,
+}: {
+  children: string;
+  diseaseType: DiseaseType;
+}) {
+  const { toHome } = useScreenTexts(sharedTexts);
+  return (
+    <>
+      <GradientButton size="l" onPress={() => openNested('Tab', 'HomeTab')}>
+        {toHome}
+      </GradientButton>
+      <GradientButton size="l" color="white" onPress={() => replaceRoute('Consultation', { diseaseType })}>
+        {again}
+      </GradientButton>
+    </>
+  );
+}

@@ -1,0 +1,41 @@
+import { screen } from '@testing-library/react';
+import { openNested } from '@/app/navigation';
+import { openApp, press, shows } from '@/app/shell/testApp';
+// The app loads it when it is first opened, which here may take longer than a test waits.
+import '@/features/records';
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { localService } from '@/service/localService';
+
+const service = localService();
+const taro = { login: '+819012345678', password: 'Tavro12345' };
+const tablet = { login: '+819033334444', password: 'Hikari12345' };
+
+test.each([
+  ['BodyTemperatureRecord', '/temperatures', '体温チェックの記録がありません'],
+  ['HealthConditionRecord', '/health_observation_temperatures', 'データはありません。'],
+  ['HealthCheckRecord', '/health_check_answers/101', '登録データがありません。'],
+  ['StressCheckRecordList', '/stress_checks', 'ストレスチェックの記録がありません。'],
+  ['MentalCheckRecord', '/mental_check_histories', '結果はありません'],
+] as const)('%s tells of a refusal, not of an empty list, and asks again', async (name, path, empty) => {
+  await service.fail({ path, times: 1, status: 200, body: { status: 0, message: '混雑中' } });
+  await openApp({ auth: await service.signIn(taro), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openNested('MedicalRecord', name);
+  const failure = await screen.findByText(/could not be loaded|読み込めませんでした/);
+  expect(screen.queryByText(empty)).toBeNull();
+  await press(IMLocalized('txt_refersh_button'));
+  await screen.findByText(
+    name === 'BodyTemperatureRecord' ? /37\.8/ : name === 'StressCheckRecordList' ? '結果待ち' : empty,
+  );
+  expect(failure.isConnected).toBe(false);
+});
+
+test("a shared tablet shows nobody's stress and mental checks until a member is chosen", async () => {
+  await openApp({ auth: await service.signIn(tablet), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openNested('MedicalRecord', 'StressCheckRecordList');
+  await screen.findByText('ストレスチェックの記録がありません。');
+  openNested('MedicalRecord', 'MentalCheckRecord');
+  await screen.findByText('結果はありません');
+  expect(await service.requests('/mental_check_histories')).toHaveLength(0);
+});
