@@ -63,7 +63,7 @@ export function HealthForecastCard({ position }: { position?: Position | null })
             <TopConsultationsCard topics={topics} />
           </View>
         ) : (
-          school?.daily_temperature_average?.length && (
+          !!school?.daily_temperature_average?.length && (
             <View style={styles.chart}>
               <SchoolFeverCard schoolData={school} />
             </View>
