@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { load } from '@/app/load';
-import { healthResultOf, resultOf } from '@/app/reply';
+import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultationDispatch } from '@/app/stores/consultation';
 import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
@@ -27,10 +27,12 @@ export function useHomeLoads() {
   useEffect(() => {
     if (!token || !patients.length) return;
     return load(async (whileWanted) => {
-      const { operation_settings: operationSettings } = healthResultOf(
-        await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token)),
+      const { data } = await whileWanted(
+        tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token),
       );
-      consultation({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings });
+      // This call answers without a status of its own.
+      if (!data.operation_settings) throw new Refusal(data.message);
+      consultation({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings: data.operation_settings });
     });
   }, [token, patients, consultation]);
 }

@@ -35,7 +35,8 @@ export function SchoolContactRow({ title, reminder }: Props) {
     if (!token || !belongs) return;
     return load(async (whileWanted) => {
       const { data } = await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token));
-      if (data.status === 200) setAnswers(data.last_answered_at ?? []);
+      // This call answers without a status of its own.
+      setAnswers(data.last_answered_at ?? []);
     });
   }, [token, belongs, patients, flagUpdateSchoolHealthStatus]);
 
