@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { topBarRoom } from './barRoom';
+import { useTopBarRoom } from './topBar';
 
 export interface PageListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
@@ -22,12 +22,13 @@ export function BarePageList<Item>({
   ...listProps
 }: PageListProps<Item> & { topInset?: number }) {
   const { bottom } = useSafeAreaInsets();
+  const topRoom = useTopBarRoom();
   const side = column ? 8 : 0;
   return (
     <FlatList
       {...listProps}
       contentContainerStyle={{
-        paddingTop: (header ? topBarRoom : 0) + side + topInset,
+        paddingTop: (header ? topRoom : 0) + side + topInset,
         paddingBottom: tabBar ? 40 : side + bottom,
         paddingHorizontal: side || 16,
       }}

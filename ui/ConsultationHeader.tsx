@@ -5,6 +5,7 @@ import { openRoute } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
 import { BackButton, followBack, type BackTarget } from './BackButton';
 import { CloseButton } from './CloseButton';
+import { useBarLayout } from './topBar';
 
 interface Props {
   back?: BackTarget | false;
@@ -33,6 +34,7 @@ export function ConsultationHeader({
   backgroundColor,
 }: Props) {
   const insets = useSafeAreaInsets();
+  const onLayout = useBarLayout();
   const { state, dispatch } = useConsultation();
 
   const goBack = (target: BackTarget) => {
@@ -45,7 +47,10 @@ export function ConsultationHeader({
     if (state.diseaseType !== 'PCRCheck') dispatch({ type: 'RESET' });
   };
   return (
-    <View style={[styles.bar, { backgroundColor: backgroundColor && barColors[backgroundColor] }]}>
+    <View
+      onLayout={onLayout}
+      style={[styles.bar, { backgroundColor: backgroundColor && barColors[backgroundColor] }]}
+    >
       <View style={{ height: insets.top, backgroundColor: statusBarColor && barColors[statusBarColor] }} />
       <View style={styles.row}>
         <View style={styles.leadingSlot}>

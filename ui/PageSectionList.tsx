@@ -1,6 +1,6 @@
 import { SectionList, type SectionListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { topBarRoom } from './barRoom';
+import { useTopBarRoom } from './topBar';
 
 interface Props<Item, Section> extends SectionListProps<Item, Section> {
   /** A floating top bar stands over the list. */
@@ -15,12 +15,13 @@ export function PageSectionList<Item, Section>({
   ...listProps
 }: Props<Item, Section>) {
   const insets = useSafeAreaInsets();
+  const topRoom = useTopBarRoom();
   return (
     <SectionList
       {...listProps}
       stickySectionHeadersEnabled={false}
       contentContainerStyle={{
-        paddingTop: insets.top + (header ? topBarRoom : 0),
+        paddingTop: insets.top + (header ? topRoom : 0),
         paddingBottom: tabBar ? 100 : 16 + insets.bottom,
         paddingHorizontal: 16,
       }}

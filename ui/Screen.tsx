@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BusyOverlay } from './BusyOverlay';
 import { primaryTheme } from './theme';
+import { HighBarContext } from './topBar';
 
 interface Props {
   /** The top bar: over the content, or above it when it is a `TitleHeader` with `inline` */
@@ -18,10 +19,14 @@ interface Props {
 
 /** The frame of a screen. */
 export function Screen({ header, background = 'white', isBusy = false, children }: Props) {
+  const [height, setHeight] = useState(0);
+  const bar = useMemo(() => ({ height, setHeight }), [height]);
   return (
     <View style={[styles.page, { backgroundColor: primaryTheme.color[background] }]}>
-      {header}
-      {children}
+      <HighBarContext value={bar}>
+        {header}
+        {children}
+      </HighBarContext>
       {isBusy && <BusyOverlay />}
     </View>
   );

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { buttonRoom, topBarRoom } from './barRoom';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+import { useTopBarRoom } from './topBar';
 
 interface Props {
   /** A floating top bar stands over the content. */
@@ -31,7 +32,7 @@ interface Props {
 
 export function ScrollContainer({
   header = false,
-  topHeader = topBarRoom,
+  topHeader,
   useSafeAreTop = true,
   tabBar = false,
   bottomButton,
@@ -46,6 +47,7 @@ export function ScrollContainer({
   children,
 }: Props) {
   const insets = useSafeAreaInsets();
+  const topRoom = useTopBarRoom(topHeader);
   const side = sidePadding ? 8 : 0;
   // Over the phone's own bar, unless the tab bar stands there.
   const bottom =
@@ -103,7 +105,7 @@ export function ScrollContainer({
       style={[styles.fill, { marginHorizontal: horizontalMargin }]}
       contentContainerStyle={{
         flexGrow: 1,
-        paddingTop: useSafeAreTop ? insets.top + (header ? topHeader : 0) : 0,
+        paddingTop: useSafeAreTop ? insets.top + (header ? topRoom : 0) : 0,
         paddingBottom: bottom,
         paddingHorizontal: side,
       }}

@@ -6,6 +6,7 @@ import { BackButton, type BackTarget } from './BackButton';
 import { FuriText } from './FuriText';
 import { IconSelector, type IconType } from './IconSelector';
 import { RoundIconButton } from './RoundIconButton';
+import { useBarLayout } from './topBar';
 
 interface Props {
   back?: BackTarget;
@@ -37,10 +38,12 @@ export function TitleHeader({
   isShowFuri = false,
 }: Props) {
   const { top, left, right: rightInset } = useSafeAreaInsets();
+  const onLayout = useBarLayout();
   const padding = { paddingTop: top, paddingLeft: left, paddingRight: rightInset };
   return (
     // What a filled bar hides can't be tapped through it.
     <View
+      onLayout={inline ? undefined : onLayout}
       style={[!inline && styles.floating, !transparent && styles.filled, padding]}
       pointerEvents={transparent ? 'box-none' : 'auto'}
     >

@@ -18,7 +18,7 @@ export function DoctorTypeButton({ title, badge, selected, hasChevron, onPress }
   return (
     <ChoiceTile label={`${title} ${badge}`} selected={selected} onPress={onPress}>
       <View style={styles.title}>
-        <ThemedText weight="bold" size="m1" color={color}>
+        <ThemedText weight="bold" size="m1" color={color} align="center">
           {title}
         </ThemedText>
         {hasChevron && <ChevronRightIcon size={16} color={color} />}

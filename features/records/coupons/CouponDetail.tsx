@@ -39,8 +39,7 @@ export function CouponDetail({ route }: ScreenProps<'CouponDetail'>) {
         </ConsultationHeader>
       }
     >
-      {/* On narrow screens the title takes three lines. */}
-      <ScrollContainer header topHeader={104}>
+      <ScrollContainer header>
         <View style={styles.page}>
           <View style={styles.card}>
             <ThemedText weight="bold" color="red3" align="center">
