@@ -4,6 +4,9 @@ import { LoadingPage } from '@/ui/LoadingPage';
 
 type Screen = ComponentType<never>;
 
+/** A slow phone is busy with the first screen, ms. */
+const AFTER_FIRST_SCREEN = 1000;
+
 /**
  * A screen or navigator that is loaded when it is first opened; in the browser that takes the network, and may be
  * tried again without losing what the screens below hold.
@@ -17,9 +20,10 @@ export function lazyScreen<Name extends string = 'default'>(
   const preload = async () => {
     return (loaded = (await load())[name] as ComponentType);
   };
-  /** For what most people open next; where the system has no idle moments to offer, the screen loads at the tap. */
+  /** For what most people open next. Where the system has no idle moments to offer, the screen loads at the tap. */
   const preloadWhenIdle = () => {
-    globalThis.requestIdleCallback?.(() => void preload().catch(() => {}));
+    const start = () => globalThis.requestIdleCallback?.(() => void preload().catch(() => {}));
+    setTimeout(start, AFTER_FIRST_SCREEN);
   };
 
   function LazyScreen(props: object) {
