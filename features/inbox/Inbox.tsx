@@ -23,6 +23,7 @@ import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { MessageRow } from './MessageRow';
+import { decoded } from './NoticeParts';
 import { inboxTexts, tabs, trashType } from './texts';
 import { useInbox } from './useInbox';
 import { useOpenNotice } from './useOpenNotice';
@@ -95,7 +96,7 @@ export function Inbox() {
       <TouchableOpacity
         key={text}
         accessibilityRole="button"
-        accessibilityLabel={`${text} ${title}`}
+        accessibilityLabel={`${text} ${decoded(title)}`}
         onPress={() => {
           close();
           void act(task);
@@ -138,7 +139,7 @@ export function Inbox() {
           <TouchableOpacity
             accessibilityRole={checked ? 'checkbox' : 'button'}
             aria-checked={checked && isChecked}
-            accessibilityLabel={[item.title, ...marks].filter(Boolean).join(' ')}
+            accessibilityLabel={[decoded(item.title), ...marks].filter(Boolean).join(' ')}
             activeOpacity={0.8}
             disabled={!!checked && is_lock}
             onPress={() => (checked ? toggle() : openNotice(item))}

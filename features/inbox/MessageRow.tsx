@@ -18,6 +18,7 @@ import {
   OfficeBuildingIcon,
   ThermometerPlusIcon,
 } from './icons';
+import { decoded } from './NoticeParts';
 
 interface Badge {
   ground: string;
@@ -75,7 +76,7 @@ export function MessageRow({ message, isClick, language }: Props) {
           )}
         </View>
         <ThemedText size="m1" color="gray2" weight={is_read ? 'normal' : 'bold'}>
-          {title}
+          {decoded(title)}
         </ThemedText>
       </View>
     </View>

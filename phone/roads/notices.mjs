@@ -8,7 +8,7 @@ await walk(async (phone) => {
   await phone.see('1 - 20 | 45');
   await phone.press('ゴミ箱 保護者会のお知らせ');
   await phone.see('1 - 20 | 44');
-  await phone.press(/^健診のご案内/);
+  await phone.press(/^健診のご案内 & 予約/);
   await phone.press('Translation（翻訳）');
   await phone.press('English');
   await phone.see('[en] 健診のご案内 & 予約');
