@@ -21,14 +21,18 @@ test('the temperatures of the past weeks stand in a chart, and all of them in a 
   await expect(button(page, /°C/)).toHaveCount(4);
   expect(await requests('/patient_temperature_data')).toHaveLength(1);
 
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(-50, 0);
-  await expect(page.getByText(`${shownDay(7)} 〜 ${shownDay(1)}`)).toBeVisible();
+  await page.getByText('土', { exact: true }).last().hover();
+  // A chart that is still coming to rest doesn't follow.
+  await expect(async () => {
+    await page.mouse.wheel(-50, 0);
+    await expect(page.getByText(`${shownDay(7)} 〜 ${shownDay(1)}`)).toBeVisible({ timeout: 2000 });
+  }).toPass();
 
   await button(page, '全てのデータをみる').click();
   await expect(page.getByText('体温データ一覧')).toBeVisible();
   await expect(button(page, /°C/)).toHaveCount(10);
-  await button(page, /°C/).last().scrollIntoViewIfNeeded();
+  await button(page, /°C/).first().hover();
+  await page.mouse.wheel(0, 3000);
   await expect(button(page, /°C/)).toHaveCount(14);
   await button(page, /37\.8 °C/)
     .last()
