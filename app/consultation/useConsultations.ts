@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { Refusal, resultsOf } from '@/app/reply';
+import { accepted, Refusal } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -16,7 +16,7 @@ export function useConsultations(patientId?: number) {
     owner && !isWaiting ? { token, patientId } : undefined,
     async ({ token, patientId }, page) => {
       const reply = await tavroRailsApi.consultation.consultations(token, page, patientId);
-      return { rows: resultsOf(reply), next_page: reply.data.next_page };
+      return { rows: accepted(reply).results ?? [], next_page: reply.data.next_page };
     },
     (error) => {
       if (error instanceof Refusal) showRequestError(error);

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { openNested, openRoute } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useMentalChecks } from '@/app/stores/mentalCheck';
@@ -40,7 +40,7 @@ export function MentalCheck() {
     async ({ token: session, patientId }, whileWanted) => {
       dispatch({ type: 'RESET_MENTAL_CHECKS' });
       const reply = await whileWanted(tavroRailsApi.mentalCheck.getMentalCheckList(session, patientId));
-      dispatch({ type: 'UPDATE_MENTAL_CHECKS', mentalChecks: resultOf(reply) });
+      dispatch({ type: 'UPDATE_MENTAL_CHECKS', mentalChecks: accepted(reply).result ?? [] });
       return true;
     },
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { replaceRoute } from '@/app/navigation';
-import { Refusal, resultOf } from '@/app/reply';
+import { accepted, Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerChoice } from '@/app/stores/consultation';
 import { useMentalChecks } from '@/app/stores/mentalCheck';
@@ -27,7 +27,8 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
 
   const { value: questions, ...loading } = useLoaded(token, async (session, whileWanted) => {
     const { language } = await whileWanted(readTexts());
-    return resultOf(await tavroRailsApi.mentalCheck.getMentalCheckQuestions(session, id, language));
+    const reply = await tavroRailsApi.mentalCheck.getMentalCheckQuestions(session, id, language);
+    return accepted(reply).result ?? [];
   });
 
   async function post() {
