@@ -18,7 +18,7 @@ interface Props {
 /** Where the member lives: with the account's owner, or elsewhere. */
 export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
   const { member, isOwner, change } = useEditedMember();
-  const { postal_code = '' } = member;
+  const postal_code = member.postal_code ?? '';
   const load = useLatestLoad();
   const [unknownCode, setUnknownCode] = useState('');
   const isEditable = isOwner || hasOwnAddress;

@@ -7,6 +7,7 @@ import { VenuePage } from './VenuePage';
 
 /** Whether the code belongs to the venue that the user means. */
 export function VenueNameInput({ route: { params } }: ScreenProps<'VenueNameInput'>) {
+  const canGoOn = Boolean(params.venueId && params.venueName);
   return (
     <VenuePage
       header={<FloatingHeader back />}
@@ -14,7 +15,12 @@ export function VenueNameInput({ route: { params } }: ScreenProps<'VenueNameInpu
       description={IMLocalized('txt_venue_name_input_desc')}
     >
       <TextInputField label={IMLocalized('txt_venue_name')} editable={false} value={params.venueName} />
-      <GradientButton size="xl" onPress={() => openRoute('AppointmentSchedule', params)}>
+      <GradientButton
+        size="xl"
+        color={canGoOn ? 'primary' : 'disabled'}
+        disabled={!canGoOn}
+        onPress={() => openRoute('AppointmentSchedule', params)}
+      >
         {IMLocalized('txt_reservation_schedule_selection')}
       </GradientButton>
     </VenuePage>
