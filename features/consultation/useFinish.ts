@@ -59,7 +59,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     });
     openResult({
       screen: 'BodyTemperatureResultScreen',
-      params: { temperatureId: accepted(reply).result?.temp_id, screenName: 'QuestionScreen1' },
+      params: { temperatureId: accepted(reply).result?.temp_id, patientId, screenName: 'QuestionScreen1' },
     });
   }
 

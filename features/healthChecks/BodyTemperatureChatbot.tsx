@@ -82,7 +82,7 @@ const check: ChatCheck = {
     });
     return {
       screen: 'BodyTemperatureResultScreen',
-      params: { temperatureId: resultOf(reply).temp_id, screenName: 'QuestionScreen1' },
+      params: { temperatureId: resultOf(reply).temp_id, patientId: id, screenName: 'QuestionScreen1' },
     };
   },
 };

@@ -24,7 +24,7 @@ declare module '@/app/routes' {
     AfterCheckQuestion: { consultationId: number; patient?: ConsultationPatient; disease_pic?: string };
     BodyTemperatureRecord: { patientId?: number } | undefined;
     BodyTemperatureSeeMoreRecord: { patientId: number };
-    BodyTemperatureResultScreen: { temperatureId?: number; screenName?: string };
+    BodyTemperatureResultScreen: { temperatureId?: number; patientId?: number; screenName?: string };
     HealthCheckRecord: { patientId?: number } | undefined;
     HealthCheckSeeMoreRecord: { patientId: number; isShowFuri?: boolean };
     HealthCheckResultScreen: {

@@ -39,7 +39,7 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'HealthCheckResul
     <AnswersPage
       header={
         <TitleHeader
-          back={() => (wasJustSent ? returnToRoute('HealthCheckRecord') : goBack())}
+          back={() => (wasJustSent ? returnToRoute('HealthCheckRecord', { patientId }) : goBack())}
           isShowFuri={isShowFuri}
         >
           {texts.detail}

@@ -13,7 +13,7 @@ import { temperatureTexts } from './texts';
 
 /** The answers of one temperature check, just sent or from the records. */
 export function BodyTemperatureResultScreen({ route }: ScreenProps<'BodyTemperatureResultScreen'>) {
-  const { temperatureId, screenName } = route.params;
+  const { temperatureId, patientId, screenName } = route.params;
   const texts = useScreenTexts(temperatureTexts);
   const shared = useScreenTexts(sharedTexts);
   const { token } = useAuth().state;
@@ -28,7 +28,9 @@ export function BodyTemperatureResultScreen({ route }: ScreenProps<'BodyTemperat
   return (
     <AnswersPage
       header={
-        <TitleHeader back={() => (wasJustSent ? returnToRoute('BodyTemperatureRecord') : goBack())}>
+        <TitleHeader
+          back={() => (wasJustSent ? returnToRoute('BodyTemperatureRecord', { patientId }) : goBack())}
+        >
           {shared.sent}
         </TitleHeader>
       }
