@@ -15,7 +15,7 @@ const labels = (items: FacilitySearch['hours']) => items?.map(({ label }) => lab
 
 /** What the search was narrowed to, for the user to read; empty when it wasn't. */
 export function convertQueryCondition(search: FacilitySearch): string {
-  const { facilityType, specialties, weekdays, hours, keyword, hospital_type: kind } = search;
+  const { facilityType = 'hospital', specialties, weekdays, hours, keyword, hospital_type: kind } = search;
   const conditions: [name: string, value?: string][] =
     facilityType === 'hospital'
       ? [

@@ -26,9 +26,7 @@ test('the conditions read as they were chosen', () => {
   expect(convertQueryCondition({ facilityType: 'hospital', ...search, hospital_type: '0' })).toBe(
     '診療科：内科、眼科\n営業日：月曜日\n時間：09:00\n検索タイプ：病院、クリニック',
   );
-  expect(convertQueryCondition({ facilityType: 'hospital', hospital_type: '2' })).toBe(
-    '検索タイプ：クリニック',
-  );
+  expect(convertQueryCondition({ hospital_type: '2' })).toBe('検索タイプ：クリニック');
   expect(convertQueryCondition({ facilityType: 'drugstore', ...search, keyword: 'みどり' })).toBe(
     'キーワード：みどり',
   );
