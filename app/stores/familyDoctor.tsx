@@ -11,7 +11,7 @@ export interface PrivateDoctorsEntry {
 export interface FamilyDoctorState {
   /** One entry a member, as a list of family doctors has loaded them last */
   privateDoctorsList: PrivateDoctorsEntry[];
-  /** The member whom a hospital is chosen for: while there is one, the hospital search serves that. */
+  /** The member whom a hospital is chosen for; stays with the searches to which one may return. */
   selectedPatient?: PatientModel;
   /** The member who has just been enrolled with the city and is led on to a family doctor */
   newAccessPatient?: PatientModel;

@@ -88,3 +88,29 @@ test("a hospital becomes a member's family doctor and ceases to be it; a failure
   await press('三軒茶屋ひなた内科');
   await shows('HospitalDetail');
 });
+
+test('whoever returns to a search from the list still chooses for the same member', async () => {
+  await joinCity();
+  openNested('FamilyDoctor', 'FamilyDoctorOnlineApprove');
+  await screen.findByText('対象外');
+  fireEvent.click((await screen.findAllByRole('button', { name: 'かかりつけ医選択' }))[1]);
+  await press('キーワード検索');
+  await press('検索する');
+  await press('三軒茶屋ひなた内科');
+  await press('かかりつけ医登録');
+  await press('登録');
+  await shows('FamilyDoctorManagement');
+  goBack();
+  await shows('FamilyDoctorDetail');
+  goBack();
+  await press('世田谷中央病院');
+  await press('かかりつけ医登録');
+  await press('登録');
+  await waitFor(async () => {
+    const paths = (await service.requests('/private_doctors'))
+      .filter(({ method }) => method === 'POST')
+      .map(({ path }) => path);
+    expect(paths).toHaveLength(2);
+    expect(paths[1]).toContain('/patients/602/');
+  });
+});

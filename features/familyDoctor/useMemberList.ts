@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { openNested } from '@/app/navigation';
@@ -13,9 +12,6 @@ export function useMemberList({ isFromFamilyDoctorOnline }: { isFromFamilyDoctor
   const { isBusy, unregisterAlert } = useFamilyDoctorAlerts();
   const { privateDoctorsList, newAccessPatient } = state;
   const newcomer = privateDoctorsList.filter(({ patient }) => patient.id === newAccessPatient?.id);
-
-  // Not at each reload: a hospital may be open for a member by then.
-  useEffect(() => dispatch({ type: 'SELECT_PATIENT' }), [dispatch]);
 
   return {
     isBusy,
