@@ -47,7 +47,7 @@ export function StressCheckRecordList({ route }: ScreenProps<'StressCheckRecordL
     });
   };
   // A tablet that a company shares shows nobody's checks until a member has given their password.
-  const isHidden = !route.params?.patientId && patients.at(0)?.organization?.company_ipad_user === true;
+  const isHidden = !patient && patients.at(0)?.organization?.company_ipad_user === true;
   const shown = isHidden ? [] : patients.length ? checks : undefined;
 
   return (
@@ -74,11 +74,15 @@ function useStressChecks(patientId?: number) {
     async (token) => buildStressCheckList(resultOf(await tavroRailsApi.diseaseList.getDiseaseList(token))),
     showRequestError,
   );
-  const { value: checks, ...loading } = useLoaded(
+  const { value: held, ...loading } = useLoaded(
     isFocused && token ? { token, patientId } : undefined,
-    async ({ token, patientId }) =>
-      resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data,
+    async ({ token, patientId }) => ({
+      patientId,
+      checks: resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data,
+    }),
   );
+  // Without a member the reply may hold a whole company's checks: none of them under the next one's name.
+  const checks = held && held.patientId === patientId ? held.checks : undefined;
   return { menu, checks, loading };
 }
 
