@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { resultOf } from '@/app/reply';
@@ -16,6 +17,8 @@ interface Banner {
   line: string;
   question: string;
   explanation: string;
+  /** Points from the texts to what they offer. */
+  hasArrow?: boolean;
 }
 
 interface Props {
@@ -23,7 +26,15 @@ interface Props {
 }
 
 /** Invites to a city's service, with the doctors who stand behind it. */
-function SuperCityBannerCard({ color, title, line, question, explanation, onSubscribe }: Banner & Props) {
+function SuperCityBannerCard({
+  color,
+  title,
+  line,
+  question,
+  explanation,
+  hasArrow = false,
+  onSubscribe,
+}: Banner & Props) {
   const { token } = useAuth().state;
   const { value: doctors = [] } = useLoaded(token, async () =>
     resultOf(await tavroRailsApi.doctor.homeScreenDoctors(token)),
@@ -46,6 +57,11 @@ function SuperCityBannerCard({ color, title, line, question, explanation, onSubs
     >
       <Gradient color={color} style={styles.card}>
         <View style={styles.texts}>
+          {hasArrow && (
+            <Svg width={68} height={21} viewBox="0 0 68 21" style={styles.arrow}>
+              <Path d="M0 7h52v-7l16 10.5-16 10.5v-7h-52z" fill="#fff" fillOpacity={0.3} />
+            </Svg>
+          )}
           <ThemedText color="white" size="l0" weight="bold">
             {title}
           </ThemedText>
@@ -86,6 +102,7 @@ export const SuperCityBannerCardTowara = (props: Props) => (
     line={'平日18時から翌9時、\n土日祝日24時間無料で相談できます。'}
     question="トワラ市小児オンライン相談サービス登録"
     explanation="トワラ市小児オンライン相談サービスへの登録を行います。よろしいですか？"
+    hasArrow
     {...props}
   />
 );
@@ -100,6 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: primaryTheme.cornerRadius.l,
   },
   texts: { flex: 1, gap: 8 },
+  arrow: { position: 'absolute', top: 26, end: 0 },
   badge: {
     width: 49,
     height: 49,
