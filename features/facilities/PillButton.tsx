@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     minHeight: 44,
-    paddingHorizontal: 12,
+    paddingHorizontal: 4,
     borderRadius: 22,
     backgroundColor: '#fff',
     boxShadow: '0 3px 5px rgba(0, 0, 0, 0.1)',
