@@ -34,7 +34,15 @@ export function useFollowUps() {
     openNested('Consultation', 'Question', { questionSet: record.consultations_question_answers });
   }
 
+  const openAfterCheckQuestions = (record: ConsultationDetail, disease_pic?: string) =>
+    openNested('MedicalRecord', 'AfterCheckQuestion', {
+      consultationId: record.id,
+      patient: patientOf(record),
+      disease_pic,
+    });
+
   return {
+    openAfterCheckQuestions,
     /** Shows what was asked and answered. */
     review: (record: ConsultationDetail) => openQuestions(record, 'CheckDetail'),
     askAgain: (record: ConsultationDetail) => {
@@ -46,12 +54,7 @@ export function useFollowUps() {
       if (hasActivity(record)) {
         openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
       }
-      if (!record.doctor_response?.activity_present) return;
-      openNested('MedicalRecord', 'AfterCheckQuestion', {
-        consultationId: record.id,
-        patient: patientOf(record),
-        disease_pic: record.disease?.avatar,
-      });
+      if (record.doctor_response?.activity_present) openAfterCheckQuestions(record, record.disease?.avatar);
     },
   };
 }

@@ -85,7 +85,7 @@ interface CouponTextProps {
 }
 
 function CouponText({ kind, detail, texts }: CouponTextProps) {
-  const { coupon, drug_store_coupons = [] } = detail;
+  const { coupon, drug_store_coupons } = detail;
   const filled = (sentence: string) =>
     sentence
       .replace('xxxxxx_yen', () => String(coupon?.discount_amount ?? ''))
@@ -95,7 +95,7 @@ function CouponText({ kind, detail, texts }: CouponTextProps) {
     <>
       <ThemedText>{filled(texts.contentTitle)}</ThemedText>
       <ThemedText style={styles.description}>{texts.contentDescription}</ThemedText>
-      {drug_store_coupons.map(({ name, mobile_number, address, business_hours, description }, index) => (
+      {drug_store_coupons?.map(({ name, mobile_number, address, business_hours, description }, index) => (
         <View key={index} style={styles.store}>
           <ThemedText weight="bold">{name}</ThemedText>
           {[mobile_number, address, business_hours, description].map(

@@ -34,7 +34,8 @@ export function MentalCheckNotify({ route }: ScreenProps<'MentalCheckNotify'>) {
   const detail = useNoticeDetail(notice.notifyable_id, (token, id) =>
     tavroRailsApi.notifications.getMentalCheckMessageDetail(token, { id }),
   );
-  const { title: given = '', message = '', company_name = '' } = detail.value ?? {};
+  const given = detail.value?.title ?? '';
+  const message = detail.value?.message ?? '';
   const { title, body, ...picker } = useNoticeTranslation({ title: given, body: message }, '+++', (text) => ({
     title: given,
     body: text,
@@ -64,7 +65,7 @@ export function MentalCheckNotify({ route }: ScreenProps<'MentalCheckNotify'>) {
             protection={protection}
           />
           <ThemedText size="m1" color="gray2" style={styles.sender}>
-            {`${texts.txtSender}: ${company_name}`}
+            {`${texts.txtSender}: ${detail.value?.company_name ?? ''}`}
           </ThemedText>
           {detail.value ? (
             <NoticeBody isRead={notice.is_read}>{body}</NoticeBody>

@@ -4,8 +4,9 @@ import { tavroRailsApi } from '@/api/rails';
 import type { DocumentNotice } from '@/api/rails/notifications';
 import { localeDateTime } from '@/app/helpers/localeDates';
 import type { ScreenProps } from '@/app/navigation';
+import { openOutside } from '@/app/openPage';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { browser } from '@/platform/browser';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
@@ -20,7 +21,6 @@ import { DocumentIcon } from './icons';
 import { NoticeBody, NoticeLine, NoticeTitle } from './NoticeParts';
 import { TranslationPicker } from './TranslationPicker';
 import { useNoticeDetail } from './useNoticeDetail';
-import { useNoticeLanguage } from './useNoticeLanguage';
 import { useNoticeTranslation } from './useNoticeTranslation';
 import { useProtection } from './useProtection';
 
@@ -36,18 +36,19 @@ const tables = {
   ar: { txtNotice: 'الإشعارات', txtImage: 'صورة' },
 };
 
-const openFile = ({ file_path }: AttachedFile) =>
-  browser.openSystem(pictureUrl(file_path) ?? file_path).catch((error) => console.warn(String(error)));
+const openFile = ({ file_path }: AttachedFile) => openOutside(pictureUrl(file_path) ?? file_path);
 
 /** A notice of a school, a company, a city or the family doctor, with its files. */
 export function TemperatureDocument({ route }: ScreenProps<'TemperatureDocument'>) {
   const notice = route.params.notificationDetail;
-  const { texts, language } = useNoticeLanguage(tables);
+  const texts = useScreenTexts(tables, { fallback: 'en' });
   const protection = useProtection(notice);
   const detail = useNoticeDetail(notice.notifyable_id, (token, id) =>
     tavroRailsApi.notifications.getMessageListDetail(token, notice.notifyable_type, { id }),
   );
-  const { message = '', date, attached_files: files = [] } = detail.value ?? {};
+  const date = detail.value?.date;
+  const message = detail.value?.message ?? '';
+  const files = detail.value?.attached_files ?? [];
   const { title, body, ...picker } = useNoticeTranslation({ title: notice.title, body: message }, '===');
 
   return (
@@ -55,7 +56,11 @@ export function TemperatureDocument({ route }: ScreenProps<'TemperatureDocument'
       <ScrollContainer header bottomButton="s">
         <View style={styles.content}>
           {!!message && <TranslationPicker {...picker} />}
-          <NoticeLine date={localeDateTime(date, language)} notice={notice} protection={protection}>
+          <NoticeLine
+            date={localeDateTime(date, texts === tables.ja ? 'ja' : 'en')}
+            notice={notice}
+            protection={protection}
+          >
             {files.length > 0 && <DocumentIcon size={20} color="gray4" />}
           </NoticeLine>
           <NoticeTitle>{title}</NoticeTitle>

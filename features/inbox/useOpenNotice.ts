@@ -26,7 +26,7 @@ type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void) {
   const { token } = useAuth().state;
   const consultation = useConsultationDispatch();
-  const { openAfterCheck } = useFollowUps();
+  const { openAfterCheckQuestions } = useFollowUps();
   const navigation = useNavigation();
   const startLatest = useLatestLoad();
   const [, runAnswer] = useBusy();
@@ -55,7 +55,7 @@ export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void)
     const record = resultOf(
       await whileWanted(tavroRailsApi.consultation.singleConsultation(notifyable_id, token)),
     );
-    if (record.doctor_response?.activity_present === true) return openAfterCheck(record);
+    if (record.doctor_response?.activity_present === true) return openAfterCheckQuestions(record);
     openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
   };
 

@@ -24,7 +24,7 @@ export function toTimeline(history: readonly IntentionHistoryItem[]): TimelineYe
 }
 
 /** The chosen answers, each with its comment, then the comment on the whole, a line each. */
-export const cardText = ({ intention_answers = [], comment }: IntentionHistoryItem) =>
-  [...intention_answers.flatMap((answer) => [answer.title, answer.comment]), comment]
+export const cardText = ({ intention_answers, comment }: IntentionHistoryItem) =>
+  [...(intention_answers ?? []).flatMap((answer) => [answer.title, answer.comment]), comment]
     .filter(Boolean)
     .join('\n');
