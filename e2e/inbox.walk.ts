@@ -13,7 +13,8 @@ test.beforeEach(async ({ page, signIn }) => {
 
 test('a notice is read, kept from the trash and translated as a whole', async ({ page, requests }) => {
   await notice(page, '健診のご案内').click();
-  await expect(page.getByText('健診のご案内 & 予約')).toBeVisible();
+  const title = page.getByText('健診のご案内 & 予約', { exact: true }).last();
+  await expect(title).toBeVisible();
   expect(posted(await requests('/user_notifications_multiple_read'))).toEqual([{ notification_id: ['901'] }]);
   await page.getByRole('switch', { name: '保護' }).click();
   await expect(page.getByRole('switch', { name: '保護' })).toBeChecked();
@@ -24,7 +25,7 @@ test('a notice is read, kept from the trash and translated as a whole', async ({
   await expect(page.getByText('日時 & 場所')).toBeVisible();
   await button(page, 'English').click();
   await page.getByRole('menuitem', { name: 'オリジナル' }).click();
-  await expect(page.getByText('健診のご案内 & 予約', { exact: true })).toBeVisible();
+  await expect(title).toBeVisible();
   await expect(page.getByText('日時 & 場所')).toBeVisible();
 
   await button(page, '戻る').last().click();
