@@ -87,3 +87,13 @@ test('the offer of an interview counts as answered once the server has the answe
   await notice(page, '面談のご案内').click();
   await expect(page.getByText('産業医面談の参加可否について既に回答済みです。')).toBeVisible();
 });
+
+test('the notice of an after-check leads to the questions about that consultation, and back', async ({
+  page,
+}) => {
+  await notice(page, 'アフターチェックのお願い').click();
+  await expect(page.getByText('山田 花子')).toBeVisible();
+  await expect(button(page, 'この内容で送信する')).toBeHidden();
+  await button(page, '戻る').last().click();
+  await expect(button(page, 'アフターチェックのお願い')).toBeVisible();
+});

@@ -171,7 +171,6 @@ export function seedConsultations(): Consultation[] {
       consultations_question_answers: answersTo(2108, [[2], [1], [6], [], 'プールのあとに赤くなりました。']),
       ...read(601, 53, '接触皮膚炎', {
         ...skinDepartments,
-        activity_present: false,
         medical_instruction_comment: '1週間たっても引かないときや、広がるときは皮膚科を受診してください。',
         comment:
           'プールの塩素や日焼け止めが肌に残ると、赤みが出ることがあります。ぬるま湯でよく流し、保湿をしてください。',
