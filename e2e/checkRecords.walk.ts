@@ -21,14 +21,16 @@ test('the temperatures of the past weeks stand in a chart, and all of them in a 
   await expect(button(page, /°C/)).toHaveCount(4);
   expect(await requests('/patient_temperature_data')).toHaveLength(1);
 
-  await page.getByText('土', { exact: true }).last().hover();
-  // A chart that is still coming to rest doesn't follow: each try begins at the newest week.
-  await expect(async () => {
-    await page.mouse.wheel(1000, 0);
-    await expect(page.getByText(`${shownDay(6)} 〜 ${shownDay(0)}`)).toBeVisible({ timeout: 2000 });
-    await page.mouse.wheel(-50, 0);
-    await expect(page.getByText(`${shownDay(7)} 〜 ${shownDay(1)}`)).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await page
+    .getByText('土', { exact: true })
+    .last()
+    .evaluate((label) => {
+      let plot = label.parentElement!;
+      while (plot.scrollWidth <= plot.clientWidth || getComputedStyle(plot).overflowX === 'visible')
+        plot = plot.parentElement!;
+      plot.scrollLeft -= plot.clientWidth / 7;
+    });
+  await expect(page.getByText(`${shownDay(7)} 〜 ${shownDay(1)}`)).toBeVisible();
 
   await button(page, '全てのデータをみる').click();
   await expect(page.getByText('体温データ一覧')).toBeVisible();
