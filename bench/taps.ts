@@ -24,29 +24,30 @@ export async function tapThrough(browser: Browser, url: string) {
     // People look before they tap.
     await page.waitForTimeout(1500);
     if (name.startsWith('answer')) await page.getByRole('radio').first().click();
-    const time = timeToText(page, text);
-    await target(page).click();
-    times[name] = await time;
+    await target(page).scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await target(page).boundingBox())!;
+    await page.evaluate(measureTap, text);
+    // A finger, unlike the test tool's click, asks the page nothing.
+    await page.mouse.click(x + width / 2, y + height / 2);
+    times[name] = await (await page.waitForFunction(tapTime, undefined, { polling: 500 })).jsonValue();
   }
   await page.context().close();
   return times;
 }
 
-/** Measured in the page, from the finger's lifting to the frame that shows the text. */
-const timeToText = (page: Page, text: string) =>
-  page.evaluate(
-    (wanted) =>
-      new Promise<number>((resolve) =>
-        addEventListener(
-          'click',
-          ({ timeStamp }) =>
-            new MutationObserver((_, observer) => {
-              if (!document.body.textContent.includes(wanted)) return;
-              observer.disconnect();
-              requestAnimationFrame(() => resolve(performance.now() - timeStamp));
-            }).observe(document.body, { childList: true, subtree: true, characterData: true }),
-          { capture: true, once: true },
-        ),
-      ),
-    text,
+/** Measures in the page, from the finger's lifting to the frame that shows the text. */
+function measureTap(wanted: string) {
+  performance.clearMarks();
+  addEventListener(
+    'click',
+    ({ timeStamp }) =>
+      new MutationObserver((_, observer) => {
+        if (!document.body.textContent.includes(wanted)) return;
+        observer.disconnect();
+        requestAnimationFrame(() => performance.mark('shown', { detail: performance.now() - timeStamp }));
+      }).observe(document.body, { childList: true, subtree: true, characterData: true }),
+    { capture: true, once: true },
   );
+}
+
+const tapTime = () => (performance.getEntriesByName('shown')[0] as PerformanceMark | undefined)?.detail;
