@@ -6,30 +6,57 @@ const config = getDefaultConfig(__dirname);
 // them reaches the app's bundle.
 const otherRoots = { gallery: '@/ui/gallery/AppRoot', bench: '@/bench/AppRoot' };
 const otherRoot = otherRoots[process.env.APP_ROOT];
+// What a browser does by itself, or does sooner another way.
+const ownVariants = { 'react-native-svg': '@/platform/svg', 'react-native-screens': '@/platform/screens' };
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === './AppRoot' && otherRoot) moduleName = otherRoot;
-  if (moduleName === 'react-native-svg' && platform === 'web') moduleName = '@/platform/svg';
+  if (platform === 'web') moduleName = ownVariants[moduleName] ?? moduleName;
   return context.resolveRequest(context, moduleName, platform);
 };
 
 // A module runs when it is first needed, not when the app loads: old phones start sooner.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// What late parts share is a script of its own, which the bundler has the page load before everything else. The first
-// screen does without it: the page only names it, and `platform/lateParts` loads it with the first late part.
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (...graph) => {
   const output = await serialize(...graph);
-  const shared = output.artifacts?.find(({ originFilename }) => originFilename?.endsWith('__common.js'));
-  if (!shared) return output;
-  for (const { metadata } of output.artifacts) {
+  if (output.artifacts) {
+    keepSharedPartBack(output.artifacts);
+    // The empty app stays what the toolkit makes of it: it is the measure.
+    if (process.env.APP_ROOT !== 'bench') compileAhead(output.artifacts);
+  }
+  return output;
+};
+
+/**
+ * Has the browser compile the first script while it loads, beside what else it does, and not function by function when
+ * they first run.
+ */
+function compileAhead(artifacts) {
+  const first = artifacts.filter(({ type, metadata }) => type === 'js' && metadata.isAsync === false);
+  for (const artifact of first) {
+    artifact.source = `//# allFunctionsCalledOnLoad\n${artifact.source}`;
+    const map = artifacts.find(({ filename }) => filename === `${artifact.filename}.map`);
+    if (!map) continue;
+    const { mappings, ...rest } = JSON.parse(map.source);
+    map.source = JSON.stringify({ ...rest, mappings: `;${mappings}` });
+  }
+}
+
+/**
+ * What late parts share is a script of its own, which the bundler has the page load before everything else. The first
+ * screen does without it: the page only names it, and `platform/lateParts` loads it with the first late part.
+ */
+function keepSharedPartBack(artifacts) {
+  const shared = artifacts.find(({ originFilename }) => originFilename?.endsWith('__common.js'));
+  if (!shared) return;
+  for (const { metadata } of artifacts) {
     metadata.requires = metadata.requires?.filter((name) => name !== shared.filename);
   }
   shared.metadata.isAsync = true;
   const source = `<meta name="shared-part" content="/${shared.filename}">`;
-  output.artifacts.push({ type: 'css-external', filename: 'shared-part', metadata: {}, source });
-  return output;
-};
+  artifacts.push({ type: 'css-external', filename: 'shared-part', metadata: {}, source });
+}
 
 // The settings are written into the code while it is built: a build must not take over another one's.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

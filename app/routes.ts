@@ -11,9 +11,6 @@
  * A name that several stacks have stands with its stack. Parameters are plain data.
  */
 export interface Routes {
-  InitStack: undefined;
-  MainWrapperStack: undefined;
-  MainStack: undefined;
   NetworkErrorScreen: undefined;
   ServerErrorScreen: undefined;
 }

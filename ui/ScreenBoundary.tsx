@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { KeptConsultation } from '@/ui/KeptConsultation';
 import { LoadingPage } from '@/ui/LoadingPage';
 
 interface Props {
@@ -28,5 +29,9 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
-/** The `screenLayout` of every navigator */
-export const guarded = ({ children }: { children: ReactNode }) => <ScreenBoundary>{children}</ScreenBoundary>;
+/** The `screenLayout` of every stack */
+export const guarded = ({ children }: { children: ReactNode }) => (
+  <KeptConsultation>
+    <ScreenBoundary>{children}</ScreenBoundary>
+  </KeptConsultation>
+);

@@ -3,10 +3,13 @@ import { useEffect, useState } from 'react';
 import { LogBox, Platform } from 'react-native';
 // Binds its servers while it loads, before the resource pack may change the configuration.
 import '@/api/rails';
+import type { AuthState } from '@/app/stores/auth';
 import { AlertHost } from '@/platform/alert';
 import { analytics } from '@/platform/analytics';
 import { browser } from '@/platform/browser';
-import { preloadHome } from './firstScreen';
+import { Home } from './firstScreen';
+import { InitStack } from './InitStack';
+import { restoreSession } from './restoreSession';
 import { RootStack } from './RootStack';
 import { RootStores } from './RootStores';
 import { SettledScreens } from './SettledScreens';
@@ -16,25 +19,35 @@ import { startTasks } from './startTasks';
 browser.completePendingSession();
 if (Platform.OS !== 'web') LogBox.ignoreAllLogs();
 
-/** Renders nothing until the fonts and the resource pack are there: both shape what every screen shows. */
+/** All that shapes what the first screen shows, asked for while the first drawing is made ready. */
+async function start() {
+  void startTasks.startAttribution();
+  const restored = restoreSession();
+  // The screen itself tells of a failure, and tries again.
+  void restored.then(({ token }) => (token ? Home.preload() : undefined)).catch(() => {});
+  await Promise.all([startTasks.openStartPackage(), startTasks.readLanguage(), startTasks.loadFonts()]);
+  analytics.enable();
+  analytics.appOpen();
+  return restored;
+}
+const started = start();
+
+/** How long the start may take before the splash shows itself, ms. */
+const patience = 300;
+
 export function AppRoot() {
-  const [ready, setReady] = useState(false);
+  const [auth, setAuth] = useState<AuthState>();
+  const [isSlow, setSlow] = useState(false);
 
   useEffect(() => {
-    void startTasks.startAttribution();
-    void Promise.all([startTasks.loadFonts(), startTasks.readLanguage(), startTasks.openStartPackage()]).then(
-      () => {
-        analytics.enable();
-        analytics.appOpen();
-        setReady(true);
-      },
-    );
-    void preloadHome();
+    const timer = setTimeout(() => setSlow(true), patience);
+    void started.then(setAuth);
+    return () => clearTimeout(timer);
   }, []);
 
-  if (!ready) return null;
+  if (!auth) return isSlow && <InitStack />;
   return (
-    <RootStores>
+    <RootStores auth={auth}>
       <StatusBar style="dark" />
       <SettledScreens>
         <RootStack />

@@ -111,8 +111,8 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
   SubDiseaseSelect: {
     component: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),
   },
-  ServerErrorScreen: { component: ServerErrorScreen },
-  NetworkErrorScreen: { component: NetworkErrorScreen },
+  ServerErrorScreen: { getComponent: () => ServerErrorScreen },
+  NetworkErrorScreen: { getComponent: () => NetworkErrorScreen },
 };
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
@@ -127,15 +127,14 @@ export function MainStack() {
     <>
       {state.initialized && (
         <Stack.Navigator screenOptions={ownHeaders} screenLayout={guarded}>
-          {Object.entries<RouteEntry>(routes).map(([name, { component, initialParams, options }]) => (
+          {Object.entries<RouteEntry>(routes).map(([name, { options, ...row }]) => (
             <Stack.Screen
               key={name}
               // What stands over the log-in or the home closes when a session begins, is complete or ends: each time
               // the rest of the stack is replaced, and there would be no way out of it.
               navigationKey={name === 'Auth' ? undefined : stage}
               name={name}
-              component={component as ComponentType}
-              initialParams={initialParams}
+              {...(row as { component: ComponentType })}
               options={typeof options === 'function' ? options(state) : options}
             />
           ))}

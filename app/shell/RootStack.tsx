@@ -1,41 +1,29 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { appconf, ReleaseChannel } from '@/app/appconf';
 import { http, type HttpError } from '@/platform/http';
 import { settings } from '@/settings';
-import { createPlainStack } from './createPlainStack';
 import { MainStack } from './MainStack';
-import { mainStackWasShown, MainWrapperStack } from './MainWrapperStack';
 import { NetworkErrorScreen } from './NetworkErrorScreen';
 import { ServerErrorScreen } from './ServerErrorScreen';
 
-const screens = { MainWrapperStack, MainStack, NetworkErrorScreen, ServerErrorScreen };
-
-const Stack = createPlainStack();
-
 /**
  * Asks whether the service is stopped, without making the app wait for the answer. It reads no store and
- * changes its state only for an error: another render would mount the whole app afresh.
+ * changes its state only for an error: another render would draw the whole app anew.
  */
 export function RootStack() {
-  const [shown, setShown] = useState<keyof typeof screens>(() =>
-    mainStackWasShown() ? 'MainStack' : 'MainWrapperStack',
-  );
+  const [Shown, show] = useState<ComponentType>(() => MainStack);
 
   useEffect(() => {
     serviceIsStopped().then(
-      (stopped) => stopped && setShown('ServerErrorScreen'),
+      (stopped) => stopped && show(() => ServerErrorScreen),
       (error) => {
         console.warn('error', error);
-        setShown('NetworkErrorScreen');
+        show(() => NetworkErrorScreen);
       },
     );
   }, []);
 
-  return (
-    <Stack.Navigator>
-      <Stack.Screen key={shown} name={shown} component={screens[shown]} />
-    </Stack.Navigator>
-  );
+  return <Shown />;
 }
 
 async function serviceIsStopped(): Promise<boolean> {

@@ -1,8 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { canGoBack, goBack, navigationRef } from '@/app/navigation';
-import { AuthProvider } from '@/app/stores/auth';
+import { AuthProvider, type AuthState } from '@/app/stores/auth';
 import { CheckPCRProvider } from '@/app/stores/checkPCR';
 import { ConsultationProvider } from '@/app/stores/consultation';
 import { FamilyDoctorProvider } from '@/app/stores/familyDoctor';
@@ -17,6 +16,7 @@ import { SchoolDeptProvider } from '@/app/stores/schoolDept';
 import { SelectorProvider } from '@/app/stores/selectors';
 import { VaccineProvider } from '@/app/stores/vaccine';
 import { backButton } from '@/platform/backButton';
+import { SafeArea } from './SafeArea';
 
 type Provider = ComponentType<{ children: ReactNode }>;
 
@@ -29,10 +29,6 @@ const Navigation: Provider = ({ children }) => (
   >
     {children}
   </NavigationContainer>
-);
-
-const SafeArea: Provider = ({ children }) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
 );
 
 /** Outermost first. */
@@ -56,6 +52,10 @@ const providers: Provider[] = [
 ];
 
 /** The app-wide state around everything that the app shows. */
-export function RootStores({ children }: { children: ReactNode }) {
-  return providers.reduceRight<ReactNode>((inner, Store) => <Store>{inner}</Store>, children);
+export function RootStores({ auth, children }: { auth?: AuthState; children: ReactNode }) {
+  return providers.reduceRight<ReactNode>(
+    (inner, Store) =>
+      Store === AuthProvider ? <AuthProvider start={auth}>{inner}</AuthProvider> : <Store>{inner}</Store>,
+    children,
+  );
 }

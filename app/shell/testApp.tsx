@@ -4,6 +4,7 @@ import { navigationRef } from '@/app/navigation';
 import { AlertHost } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 import { MainStack } from './MainStack';
+import { restoreSession } from './restoreSession';
 import { RootStores } from './RootStores';
 
 /** Starts the whole app for a test, on a device that stores this alone. `beside` may read the stores. */
@@ -14,7 +15,7 @@ export async function openApp(stored: { auth?: object; defaultLanguage?: string 
   await kv.set('locationPermission', 'true');
   if (stored.defaultLanguage) await kv.set('defaultLanguage', stored.defaultLanguage);
   render(
-    <RootStores>
+    <RootStores auth={await restoreSession()}>
       <MainStack />
       {beside}
       <AlertHost />

@@ -1,20 +1,21 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { renderHook } from '@testing-library/react';
 import { Platform } from 'react-native';
 import { session } from '@/app/session/session';
 import { AuthProvider, useAuth } from '@/app/stores/auth';
 import { kv } from '@/platform/kv';
 import { secret } from '@/platform/secret';
+import { restoreSession } from './restoreSession';
 import { useSession } from './useSession';
 
 async function openSession() {
+  const start = await restoreSession();
   const { result, unmount } = renderHook(
     () => {
       useSession();
       return useAuth().state;
     },
-    { wrapper: AuthProvider },
+    { wrapper: ({ children }) => <AuthProvider start={start}>{children}</AuthProvider> },
   );
-  await waitFor(() => expect(result.current.initialized).toBe(true));
   await session.read();
   unmount();
   return result.current;

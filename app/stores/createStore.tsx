@@ -44,8 +44,9 @@ export function createStore<State, Action>(
   const reduce = (state: State, action: Action | typeof logOut) =>
     action === logOut ? afterLogOut(state) : reducer(state, action);
 
-  function Provider({ children }: { children?: ReactNode }) {
-    const [state, send] = useReducer(reduce, initial);
+  /** `start` is what the device has kept of the store. */
+  function Provider({ start = initial, children }: { start?: State; children?: ReactNode }) {
+    const [state, send] = useReducer(reduce, start);
     const dispatch = useCallback((action: Action) => {
       validate?.(action);
       send(action);
