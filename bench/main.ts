@@ -7,8 +7,8 @@ import { visit, type Visit } from './firstScreen';
 import { firstScriptModules } from './firstScript';
 import { tapThrough } from './taps';
 
-const VISITS = 9;
-const WALKS = 5;
+const VISITS = 15;
+const WALKS = 9;
 const SHOWN_MODULES = 12;
 
 /** The middle value, and how far apart the middle half lies: on a busy machine that is far. */
