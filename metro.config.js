@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -14,8 +16,14 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   return context.resolveRequest(context, moduleName, platform);
 };
 
-// A module runs when it is first needed, not when the app loads: old phones start sooner.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+// A module runs when it is first needed, not when the app loads: old phones start sooner. But a browser loads the way to
+// a doctor while the home is at rest: there all of it runs at once, and no tap waits for it.
+const wayToDoctor = ['features/consultation', 'ui/answers', 'ui/members'].flatMap((folder) =>
+  readdirSync(join(__dirname, folder)).map((file) => [join(__dirname, folder, file), true]),
+);
+config.transformer.getTransformOptions = async (_, { platform }) => ({
+  transform: { inlineRequires: platform === 'web' ? { blockList: Object.fromEntries(wayToDoctor) } : true },
+});
 
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (...graph) => {
