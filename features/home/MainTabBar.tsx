@@ -60,7 +60,7 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
         style={styles.item}
       >
         <item.Icon size={24} color={isFocused ? 'gradient' : '#bdbdbd'} />
-        <ThemedText size="s2" color={isFocused ? 'primary' : 'gray4'} numberOfLines={1}>
+        <ThemedText size="s2" color={isFocused ? 'primary' : 'gray4'} align="center" style={styles.name}>
           {texts[item.label]}
         </ThemedText>
       </TouchableOpacity>
@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
   bar: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: '#fff' },
   items: { flexDirection: 'row', paddingVertical: 16 },
   item: { flex: 1, alignItems: 'center', gap: 4 },
+  // Room for five large Japanese letters on one line of a small phone.
+  name: { marginHorizontal: -2 },
   centre: {
     position: 'absolute',
     top: -34,
