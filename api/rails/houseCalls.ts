@@ -17,8 +17,8 @@ export interface HomeVisitRequest {
   status: number;
   reservation_code: string;
   disease_name: string;
-  patient_address: string;
-  patient_sub_address?: string;
+  patient_address?: string | null;
+  patient_sub_address?: string | null;
 }
 
 type Place = { home_visit_hospital_base_id?: Id; latitude?: number; longitude?: number };

@@ -74,12 +74,12 @@ export function HouseCallConfirmation() {
 }
 
 function Request({ request }: { request: HomeVisitRequest }) {
-  const { status, reservation_code, disease_name, patient_address, patient_sub_address = '' } = request;
+  const { status, reservation_code, disease_name, patient_address, patient_sub_address } = request;
   const message = messages[status];
   const facts = [
     ['受付番号', reservation_code],
     ['問診内容', disease_name],
-    ['訪問先住所', `${patient_address} ${patient_sub_address}`],
+    ['訪問先住所', `${patient_address ?? ''} ${patient_sub_address ?? ''}`],
   ];
   return (
     <>

@@ -30,10 +30,17 @@ test.each([
   [3, undefined],
   [4, undefined],
 ])('a request with the status %i', async (status, message) => {
-  const result = { patient_name: '田中 美穂', status, reservation_code: 'H-1', patient_address: '世田谷区' };
+  const result = {
+    patient_name: '田中 美穂',
+    status,
+    reservation_code: 'H-1',
+    patient_address: '世田谷区',
+    patient_sub_address: null,
+  };
   await service.fail({ path: '/home_visit_requests', status: 200, body: { status: 1, result } });
   openNested('HouseCall', 'HouseCallConfirmation');
   await screen.findByText('H-1');
+  screen.getByText('世田谷区');
   const shown = screen.queryByText(/お待ちください。$/);
   if (message) expect(shown?.textContent).toMatch(message);
   else expect(shown).toBeNull();
