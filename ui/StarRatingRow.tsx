@@ -6,6 +6,8 @@ import { ThemedText } from './ThemedText';
 
 interface Props {
   label?: string;
+  /** What counts until the user chooses */
+  firstRating?: number;
   /** Gets 0.5 to 5, in half stars. */
   onChange: (rating: number) => void;
 }
@@ -13,9 +15,9 @@ interface Props {
 const stars = [1, 2, 3, 4, 5];
 const { primary, gray4 } = primaryTheme.color;
 
-/** Asks for a rating; it starts without one. */
-export function StarRatingRow({ label, onChange }: Props) {
-  const [rating, setRating] = useState(0);
+/** Asks for a rating. */
+export function StarRatingRow({ label, firstRating = 0, onChange }: Props) {
+  const [rating, setRating] = useState(firstRating);
   const rate = (chosen: number) => {
     setRating(chosen);
     onChange(chosen);

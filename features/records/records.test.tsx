@@ -99,3 +99,9 @@ test("another member's after-check leaves the open consultation as it was", asyn
   // In the list of members, and over the conditions
   expect(screen.getAllByText(/田中 蓮/)).toHaveLength(2);
 });
+
+test('a rating that counts from the start shows its stars', async () => {
+  await open(miho);
+  openNested('MedicalRecord', 'DoctorFeedbackDetail', { consultationId: 620, doctor: null });
+  expect((await screen.findByRole('radio', { name: '★5' })).getAttribute('aria-checked')).toBe('true');
+});

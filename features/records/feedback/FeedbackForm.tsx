@@ -74,7 +74,7 @@ export function FeedbackForm({ consultationId, doctorId, firstRating = 0 }: Prop
       </ThemedText>
       <View style={styles.rating}>
         <ThemedText weight="bold">評価する</ThemedText>
-        <StarRatingRow onChange={setRating} />
+        <StarRatingRow firstRating={firstRating} onChange={setRating} />
       </View>
       <FreeCommentInput
         label="よろしければ先生にコメントをお願いいたします。"
