@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { Refusal, resultOf } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
 import { useLoaded } from '@/app/useLoaded';
 import { Divider } from '@/ui/Divider';
 import { HeroPage } from '@/ui/HeroPage';
@@ -13,8 +14,12 @@ import { TitleHeader } from '@/ui/TitleHeader';
 
 /** What people often ask, and the way to ask more. */
 export function FAQScreen() {
-  const { value: faqs, ...loading } = useLoaded('all', async () =>
-    resultOf(await tavroRailsApi.patientFaqs.patientFaqs()),
+  const { value: faqs, ...loading } = useLoaded(
+    'all',
+    async () => resultOf(await tavroRailsApi.patientFaqs.patientFaqs()),
+    (error) => {
+      if (error instanceof Refusal) showRequestError(error);
+    },
   );
   return (
     <Screen header={<TitleHeader back>{"FAQ's"}</TitleHeader>}>
