@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openNested, openRoute } from '@/app/navigation';
@@ -8,8 +9,8 @@ import { settings } from '@/settings';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { Screen } from '@/ui/Screen';
-import { TextButton } from '@/ui/TextButton';
 import { ThemedText } from '@/ui/ThemedText';
+import { useTopBarRoom } from '@/ui/topBar';
 import { termsTexts } from './texts';
 
 const storageKey = 'familyDoctorPermission';
@@ -20,7 +21,6 @@ export const permissionSelection = { agree: 'true', disagree: 'false' } as const
 /** The terms of the online family doctor, and the user's answer to them. */
 export function FamilyDoctorTermsOfUse() {
   const { pageTitle, agreeBtn, disagreeBtn } = useScreenTexts(termsTexts);
-  const { top, bottom } = useSafeAreaInsets();
 
   const answer = async (selection: keyof typeof permissionSelection) => {
     try {
@@ -33,7 +33,7 @@ export function FamilyDoctorTermsOfUse() {
   };
   return (
     <Screen
-      background="gray9"
+      background="gray6"
       header={
         <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
           <ThemedText weight="bold" color="blue" align="center">
@@ -42,17 +42,30 @@ export function FamilyDoctorTermsOfUse() {
         </ConsultationHeader>
       }
     >
-      <View style={[styles.card, { marginTop: top + 80, paddingBottom: bottom + 16 }]}>
+      <Card>
         <WebPage title={pageTitle} source={{ uri: settings.sites.familyDoctorTerms }} style={styles.page} />
         <GradientButton size="l" onPress={() => answer('agree')}>
           {agreeBtn}
         </GradientButton>
-        <TextButton onPress={() => answer('disagree')} style={styles.disagree}>
+        <ThemedText
+          weight="bold"
+          color="gray4"
+          align="center"
+          underline
+          onPress={() => answer('disagree')}
+          style={styles.disagree}
+        >
           {disagreeBtn}
-        </TextButton>
-      </View>
+        </ThemedText>
+      </Card>
     </Screen>
   );
+}
+
+function Card({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  const marginTop = top + useTopBarRoom();
+  return <View style={[styles.card, { marginTop, paddingBottom: bottom + 16 }]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
@@ -65,5 +78,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   page: { flex: 1 },
-  disagree: { alignItems: 'center' },
+  disagree: { padding: 10 },
 });
