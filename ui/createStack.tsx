@@ -23,14 +23,16 @@ export type StackTable = { [Name in ScreenName]?: Screen | StackRow };
 export function createStack(table: StackTable, options?: StackNavigationOptions) {
   const Stack = createStackNavigator<Record<string, object | undefined>>();
   const rows = Object.entries<Screen | StackRow>(table);
+  // One and the same element: what changes around the stack doesn't draw it anew.
+  const navigator = (
+    <Stack.Navigator screenOptions={{ ...ownHeaders, ...options }} screenLayout={guarded}>
+      {rows.map(([name, row]) => (
+        <Stack.Screen key={name} name={name} {...screenOf(row)} />
+      ))}
+    </Stack.Navigator>
+  );
   return function FeatureStack() {
-    return (
-      <Stack.Navigator screenOptions={{ ...ownHeaders, ...options }} screenLayout={guarded}>
-        {rows.map(([name, row]) => (
-          <Stack.Screen key={name} name={name} {...screenOf(row)} />
-        ))}
-      </Stack.Navigator>
-    );
+    return navigator;
   };
 }
 
