@@ -282,7 +282,9 @@ export function consultationReducer(state: ConsultationState, action: Consultati
       };
     }
     case 'RESET_QUESTION':
-      return state.questions.length || state.answers.length ? { ...state, answers: [], questions: [] } : state;
+      return state.questions.length || state.answers.length
+        ? { ...state, answers: [], questions: [] }
+        : state;
     case 'UPDATE_SCHOOL_HEALTH_STATUS':
       return { ...state, flagUpdateSchoolHealthStatus: !state.flagUpdateSchoolHealthStatus };
     case 'UPDATE_OPERATION_SETTINGS':
