@@ -45,8 +45,15 @@ test('a test is booked, moved and cancelled', async ({ page, signIn, requests })
   await expect(page.getByText(/ 11:00$/)).toBeVisible();
 
   await button(page, '予約の変更・キャンセル').click();
-  await button(page, '予約の取り消し').click();
-  await button(page, '予約を取り消す').click();
+  const cancel = async () => {
+    await button(page, '予約の取り消し').click();
+    await button(page, '予約を取り消す').click();
+  };
+  await page.route('**/slot_register_cancel*', (route) => route.abort(), { times: 1 });
+  await cancel();
+  await expect(page.getByText(/^予約はすでにキャンセルされている場合があります。/)).toBeVisible();
+  await button(page, 'OK').click();
+  await cancel();
   await expect(button(page, '検査予約')).toBeVisible();
   const [booked, moved] = await requests('/test_reservations');
   expect(booked).toMatchObject({

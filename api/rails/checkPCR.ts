@@ -145,6 +145,7 @@ export const CheckPCRApiFactory = factory({
     put<ApiEnvelope>('test_pcrs/slot_register_cancel', {
       query: [['test_reservation_id', test_reservation_id]],
       headers: tokenIfSet(token),
+      once: 'bookingCancellation',
     }),
   createReservation: (token: Token, reservation?: TestReservation) =>
     post<ApiEnvelope>('test_reservations', {

@@ -35,9 +35,13 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'Reservat
     );
     if (!isSure) return;
     await run(async () => {
-      accepted(await tavroRailsApi.checkPCR.cancelReservation(token, { test_reservation_id }));
-      dispatch({ type: 'REFRESH_TEST_RECORD' });
-      if (isOpen()) goBack();
+      try {
+        accepted(await tavroRailsApi.checkPCR.cancelReservation(token, { test_reservation_id }));
+        if (isOpen()) goBack();
+      } finally {
+        // The reply of a cancel that was made may have got lost: the list tells.
+        dispatch({ type: 'REFRESH_TEST_RECORD' });
+      }
     });
   };
   const change = (held: TestReservationDetail) =>
