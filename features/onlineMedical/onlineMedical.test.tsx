@@ -3,7 +3,6 @@ import { goBack, openNested } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/onlineMedical';
-import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
 
 const service = localService();
@@ -20,8 +19,6 @@ async function openMember(path?: string, body?: object) {
     });
   }
   await openApp({ auth, defaultLanguage: 'ja' });
-  // Else an appointment that loads slowly asks for the wishes twice.
-  await kv.set('FIRST_OPEN_INTENTION_0', 'true');
   await shows('HomeTab');
   openNested('OnlineMedical', 'OnlineMedicalPatientList');
   await press(/^小林 正一/);
