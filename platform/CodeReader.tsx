@@ -1,11 +1,15 @@
 import { CameraView, type BarcodeType } from 'expo-camera';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** A browser also takes a picture of the code or its text, and has to say so. */
+export type CodeReaderTexts = Record<'noCamera' | 'noCode' | 'readPicture' | 'enterCode' | 'read', string>;
+
 export type CodeReaderProps = {
   /** Called for every frame that shows a code. */
   onCode: (text: string) => void;
   /** "any" reads the stripes of goods and papers as well; a browser reads QR codes alone. */
   kinds?: 'qr' | 'any';
+  texts: CodeReaderTexts;
   style?: StyleProp<ViewStyle>;
 };
 

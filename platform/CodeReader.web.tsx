@@ -13,9 +13,9 @@ import type { CodeReader as PhoneReader } from './CodeReader';
 const loadDecoder = () => import('qr/dom.js');
 
 /** Reads from the camera; a computer without one takes a picture of the code or its text instead. */
-export const CodeReader: typeof PhoneReader = ({ onCode, style }) => {
+export const CodeReader: typeof PhoneReader = ({ onCode, texts, style }) => {
   const video = useRef<HTMLVideoElement>(null);
-  const [message, setMessage] = useState<string>();
+  const [problem, setProblem] = useState<'noCamera' | 'noCode'>();
   const report = useEffectEvent(onCode);
 
   useEffect(() => {
@@ -36,11 +36,7 @@ export const CodeReader: typeof PhoneReader = ({ onCode, style }) => {
         camera.stop();
       };
     };
-    open().catch(
-      () =>
-        isOpen &&
-        setMessage('カメラを使えません。二次元バーコードの画像を選ぶか、コードを入力してください。'),
-    );
+    open().catch(() => isOpen && setProblem('noCamera'));
     return () => {
       isOpen = false;
       close();
@@ -53,7 +49,7 @@ export const CodeReader: typeof PhoneReader = ({ onCode, style }) => {
     if (!file) return;
     const text = await decode(file).catch(() => undefined);
     if (text) onCode(text);
-    else setMessage('画像から二次元バーコードを読み取れませんでした。');
+    else setProblem('noCode');
   };
   const readText = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -65,25 +61,25 @@ export const CodeReader: typeof PhoneReader = ({ onCode, style }) => {
     <View style={[{ flex: 1, backgroundColor: '#000' }, style]}>
       <video ref={video} playsInline muted style={styles.video} />
       <form onSubmit={readText} style={styles.panel}>
-        {message ? (
-          <p role="status" style={styles.message}>
-            {message}
+        {problem ? (
+          <p role="status" dir="auto" style={styles.message}>
+            {texts[problem]}
           </p>
         ) : null}
         <label style={styles.button}>
-          画像から読み取る
+          {texts.readPicture}
           <input type="file" accept="image/*" onChange={readPicture} style={styles.file} />
         </label>
         <div style={styles.row}>
           <input
             name="code"
-            aria-label="コード"
-            placeholder="コードを入力"
+            aria-label={texts.enterCode}
+            placeholder={texts.enterCode}
             autoComplete="off"
             style={styles.field}
           />
           <button type="submit" style={styles.button}>
-            読み取る
+            {texts.read}
           </button>
         </div>
       </form>
@@ -106,7 +102,7 @@ const styles = {
   video: { position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' },
   panel: {
     position: 'absolute',
-    inset: 'auto 16px 120px',
+    inset: 'auto 16px 96px',
     display: 'flex',
     flexDirection: 'column',
     gap: 8,

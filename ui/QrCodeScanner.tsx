@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CodeReader, type CodeReaderProps } from '@/platform/CodeReader';
+import { codeReaderTexts } from './codeReaderTexts';
 import { RefreshButton } from './RefreshButton';
 
 export interface ScannerProps extends Pick<CodeReaderProps, 'kinds'> {
@@ -12,6 +14,7 @@ export interface ScannerProps extends Pick<CodeReaderProps, 'kinds'> {
 
 /** Reports the first code that the camera sees. */
 export function QrCodeScanner({ onScanned, kinds, hasRefresh = false }: ScannerProps) {
+  const texts = useScreenTexts(codeReaderTexts, { fallback: 'lookup' });
   const [scanned, setScanned] = useState(false);
   // Several frames may show the code before the screen is drawn again.
   const isPaused = useRef(false);
@@ -27,7 +30,7 @@ export function QrCodeScanner({ onScanned, kinds, hasRefresh = false }: ScannerP
   };
   return (
     <View style={styles.fill}>
-      <CodeReader kinds={kinds} onCode={report} />
+      <CodeReader kinds={kinds} texts={texts} onCode={report} />
       {hasRefresh && scanned && (
         <View style={styles.bottom}>
           <RefreshButton onPress={next} />

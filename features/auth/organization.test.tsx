@@ -64,12 +64,13 @@ test.each([
   ],
 ])('a code that stands for %s leads to %s', async (_what, route, text, body) => {
   await kv.set('cameraPermission', 'true');
+  await kv.set('defaultLanguage', 'ja');
   await service.fail({ path: '/patient/auth/status', status: 200, body });
   openSignIn();
   act(() => openRoute('Organization'));
   await press('二次元バーコードでログイン');
   await shows('QrCodeScan');
-  type('コード', text);
+  type('コードを入力', text);
   await press('読み取る');
   await shows(route);
   if (route === 'Organization') fireEvent.click(await screen.findByRole('button', { name: 'OK' }));
