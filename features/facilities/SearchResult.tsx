@@ -25,7 +25,6 @@ import { useFacilitySearch } from './useFacilitySearch';
 import { useSheet } from './useSheet';
 
 const tabs = { hospital: 'txt_medicalIntitution', drugstore: 'txt_drugStore' } as const;
-const noneFound = { hospital: 'txt_noHospital', drugstore: 'txt_noDrugstore' } as const;
 
 /** The hospitals or drugstores around a place, on a map and in a sheet over it. */
 export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/SearchResult'>) {
@@ -158,11 +157,6 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
                 keyExtractor={({ id }) => String(id)}
                 ItemSeparatorComponent={Divider}
                 renderItem={({ item }) => <FacilityRow location={item} onPress={() => open(item)} />}
-                ListEmptyComponent={
-                  <ThemedText color="gray3" align="center" style={styles.empty}>
-                    {IMLocalized(noneFound[search.tab ?? facilityType])}
-                  </ThemedText>
-                }
               />
             ) : (
               start && <Loading hasFailed={hasFailed} reload={reload} />
@@ -178,7 +172,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1, marginHorizontal: 8 },
   title: { paddingVertical: 9, borderRadius: 21, backgroundColor: '#fff' },
   map: { flex: 1, overflow: 'hidden' },
-  empty: { marginVertical: 32 },
   panel: {
     position: 'absolute',
     bottom: 0,

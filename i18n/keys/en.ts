@@ -110,7 +110,6 @@ export const translation_en = {
   txt_serach_drug_store: 'Find the right drugstore for you by searching.',
   txt_searchResult: 'search results',
   txt_noHospital: 'The hospital you were looking for was not found',
-  txt_noDrugstore: 'The drugstore you were looking for was not found',
   txt_example: 'Input search text',
   txt_sortOrder: 'Sort order',
   txt_drugStoreType: 'Pharmacy type',

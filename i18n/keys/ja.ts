@@ -111,7 +111,6 @@ export const translation_ja = {
   txt_serach_drug_store: '検索条件を指定して、ドラッグストアを探してみましょう。',
   txt_searchResult: '検索結果',
   txt_noHospital: 'お探しの病院が見つかりませんでした',
-  txt_noDrugstore: 'お探しのドラッグストアが見つかりませんでした',
   txt_example: '検索テキストを入力してください',
   txt_sortOrder: '並び順',
   txt_drugStoreType: '薬局種別',
