@@ -11,18 +11,12 @@ import { storedAnswers } from './afterCheck';
 
 /** The answers of an after-check that has been sent. */
 export function AnswerList({ route }: ScreenProps<'AnswerList'>) {
-  const answers = storedAnswers(route.params.activityResponse ?? undefined);
   return (
     <Screen background="gray9" header={<TitleHeader back>アフターチェック</TitleHeader>}>
       <ScrollContainer header>
         <GridCell>
           <View style={styles.card}>
-            {!answers.length && (
-              <ThemedText weight="bold" color="gray4" align="center" style={styles.empty}>
-                回答はありません
-              </ThemedText>
-            )}
-            {answers.map(({ key, question, answer }) => (
+            {storedAnswers(route.params.activityResponse ?? undefined).map(({ key, question, answer }) => (
               <View key={key}>
                 <View style={styles.entry}>
                   <ThemedText color="gray4">{question}</ThemedText>
@@ -47,6 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: primaryTheme.cornerRadius.l,
     backgroundColor: '#fff',
   },
-  empty: { marginVertical: 24 },
   entry: { paddingVertical: 16 },
 });
