@@ -9,7 +9,10 @@ const config = getDefaultConfig(__dirname);
 const otherRoots = { gallery: '@/ui/gallery/AppRoot', bench: '@/bench/AppRoot' };
 const otherRoot = otherRoots[process.env.APP_ROOT];
 // What a browser does by itself, or does sooner another way.
-const ownVariants = { 'react-native-svg': '@/platform/svg', 'react-native-screens': '@/platform/screens' };
+const ownVariants = {
+  'react-native-svg': join(__dirname, 'platform/svg'),
+  'react-native-screens': join(__dirname, 'platform/screens'),
+};
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === './AppRoot' && otherRoot) moduleName = otherRoot;
   if (platform === 'web') moduleName = ownVariants[moduleName] ?? moduleName;
