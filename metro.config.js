@@ -29,9 +29,9 @@ config.transformer.getTransformOptions = async (_, { platform }) => ({
 });
 
 const serialize = config.serializer.customSerializer;
-config.serializer.customSerializer = async (...graph) => {
-  const output = await serialize(...graph);
-  if (output.artifacts) {
+config.serializer.customSerializer = async (entry, modules, graph, options) => {
+  const output = await serialize(entry, modules, graph, options);
+  if (output.artifacts && graph.transformOptions.platform === 'web') {
     keepSharedPartBack(output.artifacts);
     // The empty app stays what the toolkit makes of it: it is the measure.
     if (process.env.APP_ROOT !== 'bench') compileAhead(output.artifacts);
