@@ -14,14 +14,11 @@ export function usePushMessages() {
     state: { couponIdScanned },
     dispatch,
   } = useConsultation();
-  /** A tap from before the stored session was read, when there is no screen to open yet. */
-  const heldTap = useRef<PushData | null>(null);
   /** The coupon screens act on a change, so a coupon that is scanned twice is taken away before it is set again. */
   const scannedAgain = useRef<number>(undefined);
 
-  const handleNotification = useEffectEvent((data: PushData | null) => {
-    heldTap.current = state.initialized ? null : data;
-    if (!data || !isSignedIn(state)) return;
+  const handleNotification = useEffectEvent((data: PushData) => {
+    if (!isSignedIn(state)) return;
     if (data.type === 'AttendBodyTemperatureBot') openRoute('Consultation', { diseaseType: 'StudentCheck' });
     else {
       // The stack may stand at an older notice, over an inbox that was loaded before this message.
@@ -52,10 +49,6 @@ export function usePushMessages() {
     );
     return () => stops.forEach((stop) => stop());
   }, []);
-
-  useEffect(() => {
-    if (state.initialized) handleNotification(heldTap.current);
-  }, [state.initialized]);
 
   useEffect(() => {
     if (couponIdScanned !== undefined || !scannedAgain.current) return;

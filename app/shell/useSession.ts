@@ -11,11 +11,11 @@ export function useSession() {
   // A log-out or another account holds for every tab, and what this one shows must not be saved over it.
   const compare = useEffectEvent(async () => {
     const stored = await session.read().catch(() => null);
-    if (state.initialized && stored?.token !== state.token) await restartApp();
+    if (stored?.token !== state.token) await restartApp();
   });
   useEffect(() => onOtherTab(() => void compare()), []);
 
   useEffect(() => {
-    if (state.initialized) session.save(state).catch(() => {});
+    session.save(state).catch(() => {});
   }, [state]);
 }
