@@ -7,12 +7,12 @@ import type { AuthState } from '@/app/stores/auth';
 import { AlertHost } from '@/platform/alert';
 import { analytics } from '@/platform/analytics';
 import { browser } from '@/platform/browser';
+import { TouchGuard } from '@/platform/TouchGuard';
 import { Home } from './firstScreen';
 import { InitStack } from './InitStack';
 import { restoreSession } from './restoreSession';
 import { RootStack } from './RootStack';
 import { RootStores } from './RootStores';
-import { SettledScreens } from './SettledScreens';
 import { startTasks } from './startTasks';
 
 // A sign-in in the browser may just have come back to this page.
@@ -49,10 +49,10 @@ export function AppRoot() {
   return (
     <RootStores auth={auth}>
       <StatusBar style="dark" />
-      <SettledScreens>
+      <TouchGuard>
         <RootStack />
-      </SettledScreens>
-      <AlertHost />
+        <AlertHost />
+      </TouchGuard>
     </RootStores>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openNested, type ScreenProps } from '@/app/navigation';
@@ -134,29 +134,16 @@ interface ButtonProps {
   onPress: () => void;
 }
 
-/** Milliseconds for which the button sleeps: it stands where the one that opened the checkout was. */
-const SECOND_TAP = 1000;
-
 function CheckoutButton({ isShort, isPriced: priced, ...button }: ButtonProps) {
-  const [isAwake, setAwake] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setAwake(true), SECOND_TAP);
-    return () => clearTimeout(timer);
-  }, []);
   if (isShort) {
     return (
-      <BottomFixedButton size="xl" color="green" disabled={!isAwake} {...button}>
+      <BottomFixedButton size="xl" color="green" {...button}>
         ポイントを購入する
       </BottomFixedButton>
     );
   }
   return (
-    <BottomFixedButton
-      size="xl"
-      color={priced ? 'red' : 'disabled'}
-      disabled={!priced || !isAwake}
-      {...button}
-    >
+    <BottomFixedButton size="xl" color={priced ? 'red' : 'disabled'} disabled={!priced} {...button}>
       上記の内容で医師に相談する
     </BottomFixedButton>
   );

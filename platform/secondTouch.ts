@@ -1,0 +1,35 @@
+/** How long a second touch is still one too many, ms: people who tremble, hurry or doubt take up to 0.8 s */
+const pause = 900;
+/** How far from the first one it lands at the most */
+const reach = 30;
+
+export interface Touch<Control> {
+  x: number;
+  y: number;
+  /** When the system saw it, ms */
+  time: number;
+  control: Control;
+}
+
+/**
+ * Tells whether a touch is the second one at its place and reaches what was not there at the first: that one must not
+ * pay, agree or answer. The same control may be touched as fast as anybody likes.
+ */
+export function secondTouches<Control>(isSame: (first: Control, second: Control) => boolean) {
+  let first: Touch<Control> | undefined;
+  return {
+    isStray(touch: Touch<Control>) {
+      const isStray =
+        first !== undefined &&
+        touch.time - first.time < pause &&
+        Math.hypot(touch.x - first.x, touch.y - first.y) < reach &&
+        !isSame(first.control, touch.control);
+      if (!isStray) first = touch;
+      return isStray;
+    },
+    /** For a touch that turned out to be something else, such as the start of scrolling. */
+    forget() {
+      first = undefined;
+    },
+  };
+}
