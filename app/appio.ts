@@ -1,11 +1,12 @@
-import { http, type HttpRequest, type HttpResponse } from '@/platform/http';
+import { http, HttpError, type HttpRequest, type HttpResponse } from '@/platform/http';
 import { appconf } from './appconf';
 import { debug_send_log, withoutSecrets } from './netErrorLog';
 import { wait } from './wait';
 
 export const appio = {
   /**
-   * Sends a request and, whatever made it fail, sends it again after each of the delays, ms.
+   * Sends a request and, when it fails, sends it again after each of the delays, ms; not where no answer came for so
+   * long that it was given up: whoever waits for it has waited enough.
    * The caller sees the last failure, which also goes to the network-error log.
    */
   async request<T = unknown>(
@@ -24,7 +25,7 @@ export const appio = {
         return answer;
       } catch (error) {
         const delay = delays.shift();
-        if (delay === undefined) {
+        if (delay === undefined || isTimeout(error)) {
           debug_send_log(request.url, error);
           throw error;
         }
@@ -33,3 +34,5 @@ export const appio = {
     }
   },
 };
+
+const isTimeout = (error: unknown) => error instanceof HttpError && error.code === 'ECONNABORTED';

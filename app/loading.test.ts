@@ -24,7 +24,7 @@ function calls<Value>() {
   };
 }
 
-test('what was loaded stays until a load for another subject ends, and late replies never arrive', async () => {
+test('what was loaded stays while it is asked for again, and is never given for another subject', async () => {
   const { ask, answer, fail } = calls<string>();
   const { result, rerender } = renderHook(
     ({ id }: { id?: string }) => useLoaded(id && { id }, (subject) => ask((subject as { id: string }).id)),
@@ -36,15 +36,15 @@ test('what was loaded stays until a load for another subject ends, and late repl
   expect(result.current).toMatchObject({ value: undefined, isLoading: true });
   await answer('b', 'B');
   await answer('a', 'A');
-  expect(result.current).toMatchObject({ value: 'B', isLoading: false, hasFailed: false });
+  expect(result.current).toMatchObject({ value: 'B', isLoading: false, failure: false });
 
   act(result.current.reload);
   await fail('b');
-  expect(result.current).toMatchObject({ value: 'B', hasFailed: true });
+  expect(result.current).toMatchObject({ value: 'B', failure: true });
   rerender({ id: 'c' });
-  expect(result.current).toMatchObject({ value: 'B', isLoading: true, hasFailed: false });
+  expect(result.current).toMatchObject({ value: 'B', isLoading: true, failure: false });
   await fail('c');
-  expect(result.current).toMatchObject({ value: undefined, hasFailed: true });
+  expect(result.current).toMatchObject({ value: undefined, failure: true });
 });
 
 test('pages are appended one at a time, until an empty one or one that says it is the last', async () => {
@@ -56,7 +56,7 @@ test('pages are appended one at a time, until an empty one or one that says it i
   more();
   await fail('a,2');
   more();
-  expect(result.current).toMatchObject({ rows: ['1'], hasFailed: true });
+  expect(result.current).toMatchObject({ rows: ['1'], failure: true });
   act(result.current.retry);
   more();
   await answer('a,2', ['2']);
@@ -69,7 +69,7 @@ test('pages are appended one at a time, until an empty one or one that says it i
   act(result.current.reload);
   rerender({ id: 'b' });
   await answer('a,1', ['late']);
-  expect(result.current.rows).toEqual(['1', '2']);
+  expect(result.current).toMatchObject({ rows: undefined, isLoading: true });
   await answer('b,1', { rows: ['B'], next_page: 0 });
   more();
   expect(result.current.rows).toEqual(['B']);

@@ -15,12 +15,23 @@ interface Envelope {
   message?: string;
 }
 
+/** One odd row in a list must not take the screen down that draws it, nor keep the others from it. */
+function withoutHoles<Answer extends Envelope>(answer: Answer): Answer {
+  const lists = Object.entries(answer).filter(([, list]) => Array.isArray(list) && list.some(isHole));
+  if (!lists.length) return answer;
+  return {
+    ...answer,
+    ...Object.fromEntries(lists.map(([name, list]) => [name, list.filter((row: unknown) => !isHole(row))])),
+  };
+}
+const isHole = (row: unknown) => row === null || row === undefined;
+
 const answerOf =
   (...successes: number[]) =>
   <Answer extends Envelope>({ data }: { data: Answer }): Answer => {
     // The makers of vaccines come with a status in text.
     if (!data || !successes.includes(Number(data.status))) throw new Refusal(data?.message ?? '');
-    return data;
+    return withoutHoles(data);
   };
 
 /** A success without what it was asked for is none. */

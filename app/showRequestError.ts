@@ -1,8 +1,9 @@
+import { SessionEnded } from '@/api/client/SessionEnded';
 import { Unanswered } from '@/api/client/Unanswered';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { HttpError } from '@/platform/http';
-import { Refusal } from './reply';
+import { Refusal, wasAnswered } from './reply';
 
 /** The server's own words where it gave any; without an answer, what the user can do. */
 function explain(error: unknown): [title: string, message?: string] {
@@ -17,10 +18,16 @@ function explain(error: unknown): [title: string, message?: string] {
 }
 
 /** Tells the user why a request has failed. */
-export const showRequestError = (error: unknown) => showAlert(...explain(error));
+export function showRequestError(error: unknown) {
+  if (!(error instanceof SessionEnded)) showAlert(...explain(error));
+}
 
 /** The same in one text, for a place that words the rest itself. */
 export function failureText(error: unknown): string {
   const [title, message = title] = explain(error);
   return message;
 }
+
+/** Why something could not be loaded; the network is blamed only where no answer came. */
+export const loadFailure = (error: unknown) =>
+  wasAnswered(error) ? failureText(error) : IMLocalized('txt_load_failed');

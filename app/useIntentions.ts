@@ -10,7 +10,7 @@ function useIntentionQuestions() {
   const { state, dispatch } = useOnlineMedical();
   const { intentionQuestions } = state;
 
-  const { hasFailed, reload } = useLoaded(intentionQuestions ? undefined : token, async (_, whileWanted) => {
+  const { failure, reload } = useLoaded(intentionQuestions ? undefined : token, async (_, whileWanted) => {
     const questions = resultOf(
       await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionQuestions(token)),
     );
@@ -19,7 +19,7 @@ function useIntentionQuestions() {
       intentionQuestions: [...questions].sort((a, b) => a.display_order - b.display_order),
     });
   });
-  return { questions: intentionQuestions, hasFailed, reload };
+  return { questions: intentionQuestions, failure, reload };
 }
 
 /** What one member wishes. The answers don't say whose they are: until the member's own have come there are none. */
@@ -27,7 +27,7 @@ function useIntentionAnswers(memberId: number | undefined) {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
 
-  const { value, hasFailed, reload } = useLoaded(memberId, async (id, whileWanted) => {
+  const { value, failure, reload } = useLoaded(memberId, async (id, whileWanted) => {
     const latestIntentionAnswers = resultOf(
       await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionAnswersByPatient(token, id)),
     );
@@ -35,7 +35,7 @@ function useIntentionAnswers(memberId: number | undefined) {
     return id;
   });
   const isOwn = memberId !== undefined && value === memberId;
-  return { answers: isOwn ? state.latestIntentionAnswers : undefined, hasFailed, reload };
+  return { answers: isOwn ? state.latestIntentionAnswers : undefined, failure, reload };
 }
 
 /** The questions with one member's answers to them, each there as soon as it has come. */
@@ -43,13 +43,13 @@ export function useIntentions(memberId: number | undefined) {
   const { questions, ...questionLoad } = useIntentionQuestions();
   const { answers, ...answerLoad } = useIntentionAnswers(memberId);
   const reload = () => {
-    for (const load of [questionLoad, answerLoad]) if (load.hasFailed) load.reload();
+    for (const load of [questionLoad, answerLoad]) if (load.failure) load.reload();
   };
   return {
     questions,
     answers,
     reloadAnswers: answerLoad.reload,
     /** For `<Loading>` */
-    loading: { hasFailed: questionLoad.hasFailed || answerLoad.hasFailed, reload },
+    loading: { failure: questionLoad.failure ?? answerLoad.failure, reload },
   };
 }

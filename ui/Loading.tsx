@@ -5,20 +5,19 @@ import { Spinner } from './Spinner';
 import { ThemedText } from './ThemedText';
 
 interface Props {
-  hasFailed?: boolean;
+  /** Why it failed, for the user */
+  failure?: string;
   reload?: () => void;
-  /** What to say after a failure that has nothing to do with the network */
-  message?: string;
 }
 
 /** Stands where content is still to come; when that failed, with the way to try again. */
-export function Loading({ hasFailed = false, reload, message = IMLocalized('txt_load_failed') }: Props) {
+export function Loading({ failure, reload }: Props) {
   return (
     <View style={styles.box}>
-      {hasFailed ? (
+      {failure ? (
         <>
           <ThemedText color="gray2" align="center" accessibilityRole="alert">
-            {message}
+            {failure}
           </ThemedText>
           <GradientButton size="l" color="white" onPress={reload}>
             {IMLocalized('txt_refersh_button')}

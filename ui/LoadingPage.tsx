@@ -10,7 +10,7 @@ interface Props extends ComponentProps<typeof Loading> {
 
 /** Stands in for a whole screen; once that has failed, there is a way back. */
 export function LoadingPage({ header, ...loading }: Props) {
-  const back = loading.hasFailed && canGoBack() && <FloatingHeader back statusBarColor="transparent" />;
+  const back = loading.failure && canGoBack() && <FloatingHeader back statusBarColor="transparent" />;
   return (
     <View style={styles.page}>
       {header ?? back}

@@ -8,7 +8,7 @@ import { ThemedText } from './ThemedText';
 interface Props<Row> extends Omit<PageListProps<Row>, 'data' | 'keyExtractor' | 'onEndReached'> {
   pages: Pick<
     ReturnType<typeof usePages<unknown, Row>>,
-    'rows' | 'isLoading' | 'hasFailed' | 'loadMore' | 'retry'
+    'rows' | 'isLoading' | 'failure' | 'loadMore' | 'retry'
   >;
   /** Told once the server has said that there is nothing. */
   empty?: string;
@@ -16,8 +16,8 @@ interface Props<Row> extends Omit<PageListProps<Row>, 'data' | 'keyExtractor' | 
 
 /** The rows of `usePages`: the end of the list asks for more of them, and tells when they didn't come. */
 export function PagedList<Row extends { id: number }>({ pages, empty, ...listProps }: Props<Row>) {
-  const { rows, isLoading, hasFailed, loadMore, retry } = pages;
-  const isWaiting = !rows || isLoading || hasFailed;
+  const { rows, isLoading, failure, loadMore, retry } = pages;
+  const isWaiting = !rows || isLoading || failure;
   const List = listProps.header ? PageList : BarePageList;
   return (
     <List
@@ -29,7 +29,7 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
           </ThemedText>
         ) : null
       }
-      ListFooterComponent={isWaiting ? <Loading hasFailed={hasFailed} reload={retry} /> : null}
+      ListFooterComponent={isWaiting ? <Loading failure={failure} reload={retry} /> : null}
       {...listProps}
       data={rows}
       keyExtractor={({ id }) => String(id)}

@@ -20,9 +20,8 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     if (!this.state.hasFailed) return children;
     return (
       <LoadingPage
-        hasFailed
         header={header}
-        message={IMLocalized('txt_screen_failed')}
+        failure={IMLocalized('txt_screen_failed')}
         reload={() => this.setState({ hasFailed: false })}
       />
     );

@@ -12,7 +12,13 @@ export type Outcome =
   | 'member'
   | 'booking'
   | 'bookingCancellation'
-  | 'dose';
+  | 'dose'
+  | 'check'
+  | 'rating'
+  | 'staffRequest'
+  | 'inquiry'
+  | 'mobileNumber'
+  | 'email';
 export type QueryValue = string | number | boolean | Date | null | undefined;
 
 /**
@@ -34,7 +40,8 @@ export interface Call<Result = unknown> {
   direct?: boolean;
   /**
    * For what must not happen twice: sent once, since a lost reply may hide a success. The mark names what the
-   * sender is told to look at before sending again (`app/showRequestError.ts`).
+   * sender is told to look at before sending again (`app/showRequestError.ts`); what shows it is read anew first
+   * (`app/useLostReply.ts`).
    */
   once?: Outcome;
   /** Answers the reply's body in place of the whole response. */

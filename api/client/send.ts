@@ -2,6 +2,8 @@ import { appio } from '@/app/appio';
 import { http, type HttpError } from '@/platform/http';
 import type { Call, Outcome } from './call';
 import type { Description } from './describe';
+import { lookAnew } from './lostReplies';
+import { withinSession } from './SessionEnded';
 import { Unanswered } from './Unanswered';
 
 export async function send<Result>(
@@ -12,10 +14,13 @@ export async function send<Result>(
   // Joined as text: some servers are reached with two slashes here, and expect them.
   const request = { ...options, url: baseUrl + url };
   const answer = direct ? http(request) : appio.request(request, once ? [] : undefined);
-  const response = await (once ? answer.catch(unanswered(once)) : answer);
+  const response = await withinSession(once ? answer.catch(unanswered(once)) : answer);
   return (bodyOnly ? response.data : response) as Result;
 }
 
-const unanswered = (outcome: Outcome) => (error: HttpError) => {
-  throw error.response ? error : new Unanswered(outcome, error);
+const unanswered = (outcome: Outcome) => async (error: HttpError) => {
+  if (error.response) throw error;
+  // Whoever is told to look at it first must not find what was there before.
+  await lookAnew(outcome);
+  throw new Unanswered(outcome, error);
 };

@@ -205,6 +205,7 @@ export const CheckPCRApiFactory = factory({
     post<ApiEnvelope>(path`patients/${patientId}/submit_test_health_checks`, {
       headers: tokenIfSet(token),
       body: { json: answers },
+      once: 'check',
     }),
   getTestConsents: (token: Token, params: { test_hospital_id?: Id }) =>
     get<ApiEnvelope<TestConsent[]>>('test_consents', {

@@ -77,6 +77,7 @@ export const ConsultationsApiFactory = factory({
     post<ApiEnvelope>(path`/consultations/${id}/doctor_feed_backs`, {
       headers: tokenAlways(token),
       body: { json: feedback },
+      once: 'rating',
     }),
   postShareConsultationToDayCare: (token: Token, id: Id, body?: object) =>
     post(path`/consultations/${id}/share_consultation_to_day_care`, {
@@ -106,7 +107,7 @@ export const ConsultationsApiFactory = factory({
     post<ApiEnvelope>('/consultation_requests', {
       headers: tokenAlways(token),
       body: { json: request },
-      once: 'consultation',
+      once: 'staffRequest',
     }),
 });
 

@@ -92,6 +92,7 @@ export const TemperaturesApiFactory = factory({
       need: [['authorization', token]],
       headers: tokenAlways(token),
       body: { json: answers },
+      once: 'check',
     }),
   /** Days as "YYYY-MM-DD". */
   getPatientTemperatureData: (
@@ -150,7 +151,12 @@ export const HealthConditionCheckApiFactory = factory({
   ) =>
     post<ApiEnvelope<{ health_observation_id: number }>>(
       path`/patients/${patientId}/submit_health_observations`,
-      { need: [['authorization', token]], headers: tokenAlways(token), body: { json: answers } },
+      {
+        need: [['authorization', token]],
+        headers: tokenAlways(token),
+        body: { json: answers },
+        once: 'check',
+      },
     ),
 });
 
@@ -217,7 +223,7 @@ export const StressCheckApiFactory = factory({
   postStressCheck: (token: Token, patientId: Id, check?: StressCheckRecord) =>
     post<ResultsEnvelope<{ id: number; stress_check_language: string; section_type: string }>>(
       path`patients/${patientId}/stress_checks`,
-      { headers: tokenAlways(token), body: { json: check } },
+      { headers: tokenAlways(token), body: { json: check }, once: 'check' },
     ),
   getStressCheck: (token: Token, checkId: Id, language: string) =>
     get<ApiEnvelope<{ stress_check_list_data: StressCheckReport }>>(path`/stress_checks/${checkId}`, {

@@ -64,6 +64,7 @@ export const MentalCheckApiFactory = factory({
     post<ApiEnvelope<{ mental_check_request_patient_id: number }>>('/mental_check', {
       headers: tokenAlways(token),
       body: { json: answers },
+      once: 'check',
     }),
   getMentalCheckHistories: (token: Token, patientId?: Id) =>
     get<ApiEnvelope<MentalCheckHistory[]>>('/mental_check_histories', {

@@ -87,6 +87,7 @@ export const QuestionnaireApiFactory = factory({
     post<ApiEnvelope>('/questionnaires/submit_questionnaires', {
       headers: tokenAlways(token),
       body: { json: submission },
+      once: 'check',
     }),
 });
 

@@ -100,6 +100,7 @@ export const SchoolHealthCheckApiFactory = factory({
     post<HealthCheckReply>(path`/health_check_answers/${record.patient_id}`, {
       headers: tokenAlways(token, { ...json, Accept: 'application/json' }),
       body: record.answers && { json: record.answers },
+      once: 'check',
     }),
   getHealthCheckDetail: (token: Token, patientId: Id, entryId: Id, code?: string | null) =>
     get<HealthCheckReply<{ answer: HealthCheckDetail }>>(
@@ -137,5 +138,6 @@ export const SchoolHealthCheckApiFactory = factory({
       need: [['authorization', token]],
       headers: { ...language(code ?? 'ja'), ...tokenAlways(token) },
       body: { json: answers },
+      once: 'check',
     }),
 });

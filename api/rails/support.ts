@@ -21,7 +21,11 @@ export const PatientFeedbackQuestionApiFactory = factory({
 
 export const ContactInquiriesApiFactory = factory({
   postContactInquiries: (token: Token, inquiry: { comment: string; email: string; name: string }) =>
-    post<ApiEnvelope>('/contact_inquiries', { headers: tokenIfSet(token), body: { json: inquiry } }),
+    post<ApiEnvelope>('/contact_inquiries', {
+      headers: tokenIfSet(token),
+      body: { json: inquiry },
+      once: 'inquiry',
+    }),
 });
 
 /** `question_type` 0: a question with its answer; any other: a line that leads to the contact form. */

@@ -64,6 +64,7 @@ export const UsersApiFactory = factory({
       need: tokenGiven(token),
       headers: tokenAlways(token),
       body: { json: change },
+      once: 'email',
     }),
   postChangeMobile: (token: Token, change: { current_password: string; new_mobile_number: string }) =>
     post<ApiEnvelope>('/change_mobile_requests', {
@@ -82,6 +83,7 @@ export const UsersApiFactory = factory({
       need: tokenGiven(token),
       headers: tokenAlways(token),
       body: { json: verification },
+      once: 'mobileNumber',
     }),
   checkUserStatus: (token: Token) =>
     get<ApiEnvelope<UserStatus>>('/check_user_status', {

@@ -159,11 +159,13 @@ export const VaccineApiFactory = factory({
     post<ApiEnvelope>('vaccinated_medical_interviews', {
       headers: tokenAlways(token),
       body: { json: answers },
+      once: 'check',
     }),
   putVaccineChatbot: (token: Token, answers?: ChangedInterviewAnswers) =>
     put<ApiEnvelope>('vaccinated_medical_interviews', {
       headers: tokenAlways(token),
       body: { json: answers },
+      once: 'check',
     }),
   /** Here the envelope's `status` is the answer, with the codes of a vaccine's `regular_check_status`. */
   getVaccinationRegularCheckStatus: (token: Token, params: Language & { patient_id?: Id }) =>

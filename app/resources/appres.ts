@@ -16,6 +16,8 @@ type Redraw = (count: number) => void;
 const cacheKey = 'startzip';
 /** How long a start waits for news of the pack when the device holds a copy, ms. */
 const patience = 5000;
+/** The same for a device that holds none; then the app starts without. */
+const firstPatience = 10_000;
 const languageFolder = 'jp/';
 /** Base64 of a pack built into the app, for `use_dynamic_respack` off. This app carries none. */
 const default_content = '';
@@ -114,7 +116,7 @@ async function openCurrentPack() {
   // An outdated copy serves until the new pack is there, and for good when that can't be had.
   pack = cached?.pack;
   const renewal = renewPack(asked, cached?.url);
-  await (cached ? Promise.race([renewal, wait(patience)]) : renewal);
+  await Promise.race([renewal, wait(cached ? patience : firstPatience)]);
 }
 
 async function renewPack(asked: Promise<string | undefined>, heldUrl?: string) {

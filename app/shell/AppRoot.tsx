@@ -8,6 +8,7 @@ import { AlertHost } from '@/platform/alert';
 import { analytics } from '@/platform/analytics';
 import { browser } from '@/platform/browser';
 import { TouchGuard } from '@/platform/TouchGuard';
+import { accountReplies } from './accountReplies';
 import { Home } from './firstScreen';
 import { InitStack } from './InitStack';
 import { restoreSession } from './restoreSession';
@@ -23,8 +24,12 @@ if (Platform.OS !== 'web') LogBox.ignoreAllLogs();
 async function start() {
   void startTasks.startAttribution();
   const restored = restoreSession();
-  // The screen itself tells of a failure, and tries again.
-  void restored.then(({ token }) => (token ? Home.preload() : undefined)).catch(() => {});
+  void restored.then(({ token }) => {
+    if (!token) return;
+    accountReplies.askAhead(token);
+    // The screen itself tells of a failure, and tries again.
+    Home.preload().catch(() => {});
+  });
   await Promise.all([startTasks.openStartPackage(), startTasks.readLanguage(), startTasks.loadFonts()]);
   analytics.enable();
   analytics.appOpen();

@@ -14,8 +14,7 @@ export function useInboxLoad() {
     if (!token) return;
     return load(async (whileWanted) => {
       const reply = await whileWanted(tavroRailsApi.notifications.getNotificationList(token, { page: 1 }));
-      // The bell stands over every tab: a hole in the list must not take it away.
-      dispatch({ type: 'INIT', messages: resultsOf(reply).filter(Boolean) });
+      dispatch({ type: 'INIT', messages: resultsOf(reply) });
     });
   }, [token, dispatch]);
 }

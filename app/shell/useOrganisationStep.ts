@@ -10,15 +10,15 @@ import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
 /** After a sign-up for a school or company, leads to the screens that link the account to it. They end the step. */
 export function useOrganisationStep() {
   const { state, dispatch } = useAuth();
+  const { token, companyType, company_id, companyCode } = state;
+  const isPending =
+    state.fromAuthFlow && state.flagAuthIsProcessing && !state.flagNeedDisplayNotificationScreen;
   const schoolDept = useSchoolDeptDispatch();
   const [owner] = usePatients().state.patients;
   const ownerId = owner?.id;
   const editOwner = useEffectEvent(() => schoolDept({ type: 'UPDATE_TEMP_PATIENT', tempPatient: owner }));
 
   useEffect(() => {
-    const { token, companyType, company_id, companyCode } = state;
-    const isPending =
-      state.fromAuthFlow && state.flagAuthIsProcessing && !state.flagNeedDisplayNotificationScreen;
     if (!isPending || !ownerId) return;
     return load(async (whileWanted) => {
       if (companyType === 'school') {
@@ -42,6 +42,6 @@ export function useOrganisationStep() {
         dispatch({ type: 'UPDATE_AUTH_PROCESSING', flagAuthIsProcessing: false });
       }
     });
-    // The owner's record itself changes when the step saves it.
-  }, [state, ownerId, dispatch]);
+    // Not the whole session nor the owner's record: what else loads or is saved meanwhile must not ask anew.
+  }, [isPending, token, companyType, company_id, companyCode, ownerId, dispatch]);
 }

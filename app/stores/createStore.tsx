@@ -8,6 +8,7 @@ import {
   type Dispatch,
   type ReactNode,
 } from 'react';
+import { endSession } from '@/api/client/SessionEnded';
 
 export interface Store<State, Action> {
   state: State;
@@ -31,7 +32,10 @@ const resets = new Set<() => void>();
 export const atLogOut = (forget: () => void) => void resets.add(forget);
 
 /** Ends the account's stay in the app: nothing of it is left for the next one. */
-export const resetStores = () => resets.forEach((reset) => reset());
+export function resetStores() {
+  endSession();
+  resets.forEach((reset) => reset());
+}
 
 /** A context whose state only its actions change, and a log-out. */
 export function createStore<State, Action>(

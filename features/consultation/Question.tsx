@@ -57,7 +57,11 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
       </ConsultationHeader>
       {!questionnaire ? (
         <View style={styles.loading}>
-          {loading.hasFailed ? <Loading {...loading} /> : <Spinner size="large" color="#83BCE2" />}
+          {loading.failure ? (
+            <Loading failure={loading.failure} reload={loading.reload} />
+          ) : (
+            <Spinner size="large" color="#83BCE2" />
+          )}
         </View>
       ) : (
         <>

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationQuestionAnswer } from '@/api/rails/consultationDetail';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
 import { restoreAnswers } from '@/app/consultation/askAgain';
 import { FREE_CONSULTATION, freeQuestions } from '@/app/consultation/freeQuestions';
-import { load, type WhileWanted } from '@/app/load';
+import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -15,6 +15,7 @@ import {
   type AnsweredQuestion,
   type AnswerRecord,
 } from '@/app/stores/consultation';
+import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { readLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
@@ -63,8 +64,6 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
   const [questionnaire, setQuestionnaire] = useState<Questionnaire>();
   /** How many cards have been answered in order; one more is shown. */
   const [index, setIndex] = useState(0);
-  const [attempt, setAttempt] = useState(1);
-  const [failedAttempt, setFailedAttempt] = useState(0);
 
   const show = (all: readonly DiseaseQuestion[], shown = all) => setQuestionnaire({ kind, all, shown });
 
@@ -152,21 +151,18 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     show(all, all.slice(0, CONDITION_INDEX + 1));
   }
 
-  const open = useEffectEvent(async (whileWanted: WhileWanted) => {
-    // Leaving by the system's back key keeps the answers of the questionnaire before.
-    dispatch({ type: 'RESET_QUESTION' });
-    if (!token) return;
-    try {
+  const loading = useLoaded(
+    token,
+    async (_, whileWanted) => {
+      // Leaving by the system's back key keeps the answers of the questionnaire before.
+      dispatch({ type: 'RESET_QUESTION' });
       if (isStressCheck(kind)) await openStressCheck(kind, whileWanted);
       else if (kind === 'BodyTemperatureCheck') await openTemperatureCheck(whileWanted);
       else if (state.previousScreenName === 'AskAgain' || isReview(state)) await openAgain(whileWanted);
       else await openConsultation(whileWanted);
-    } catch (error) {
-      showRequestError(error);
-      setFailedAttempt(attempt);
-    }
-  });
-  useEffect(() => load((whileWanted) => open(whileWanted)), [attempt]);
+    },
+    showRequestError,
+  );
 
   /** Another course of the temperature check drops what was answered on the course before. */
   function chooseCourse(all: readonly DiseaseQuestion[], answer: AnswerRecord) {
@@ -202,6 +198,5 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     keep(answerIndex, { title, questionId, answer, ...position, questionTypeId });
   };
 
-  const loading = { hasFailed: failedAttempt === attempt, reload: () => setAttempt(attempt + 1) };
   return { questionnaire, loading, index, updateChoices };
 }

@@ -13,10 +13,10 @@ import { ThemedText } from '@/ui/ThemedText';
 /** What patients have written of a doctor. */
 export function DoctorReviews({ doctorId }: { doctorId: number }) {
   const { token } = useAuth().state;
-  const { value, hasFailed, reload } = useLoaded(doctorId, async (id) =>
+  const { value, failure, reload } = useLoaded(doctorId, async (id) =>
     resultOf(await tavroRailsApi.doctor.doctorGetDoctorFeedBacks(token, id)),
   );
-  if (!value) return <Loading hasFailed={hasFailed} reload={reload} />;
+  if (!value) return <Loading failure={failure} reload={reload} />;
   if (!value.feed_backs.length) {
     return (
       <ThemedText color="gray3" align="center" style={styles.none}>

@@ -20,7 +20,7 @@ export function Profile({ route }: ScreenProps<'Doctor/Profile'>) {
   const { token } = useAuth().state;
   const {
     value: doctor,
-    hasFailed,
+    failure,
     reload,
   } = useLoaded(id, async () => resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)));
   const fee = doctor?.nomination_fee ?? '';
@@ -38,7 +38,7 @@ export function Profile({ route }: ScreenProps<'Doctor/Profile'>) {
         {doctor ? (
           <DoctorProfileCard key={doctor.id} doctor={doctor} isFavorite={isFavorite} />
         ) : (
-          <Loading hasFailed={hasFailed} reload={reload} />
+          <Loading failure={failure} reload={reload} />
         )}
       </ScrollContainer>
       {canBeNamed && (

@@ -24,7 +24,7 @@ export function HospitalSearchKeywordResult({
   const { bottom } = useSafeAreaInsets();
   const privateDoctors = useChosenDoctors(forFamilyDoctor);
   const { position } = usePosition();
-  const { rows, isLoading, hasFailed, loadMore, retry } = usePages(keyword, async (search, page) => {
+  const { rows, isLoading, failure, loadMore, retry } = usePages(keyword, async (search, page) => {
     const reply = await tavroRailsApi.hospital.hospitals(undefined, undefined, search, page);
     return { rows: resultOf(reply), next_page: reply.data.next_page };
   });
@@ -64,9 +64,7 @@ export function HospitalSearchKeywordResult({
               </ThemedText>
             ) : null
           }
-          ListFooterComponent={
-            isLoading || hasFailed ? <Loading hasFailed={hasFailed} reload={retry} /> : null
-          }
+          ListFooterComponent={isLoading || failure ? <Loading failure={failure} reload={retry} /> : null}
         />
       </View>
     </Screen>

@@ -46,7 +46,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
   const map = useRef<MapHandle>(null);
 
   const sheet = useSheet();
-  const { items, hospitals, hasFailed, reload } = useFacilitySearch(search, searched ?? start);
+  const { items, hospitals, failure, reload } = useFacilitySearch(search, searched ?? start);
   const selected = items?.find(({ id }) => id === selectedId);
   const isNewArea = !items || moved !== searched;
 
@@ -159,7 +159,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
                 renderItem={({ item }) => <FacilityRow location={item} onPress={() => open(item)} />}
               />
             ) : (
-              start && <Loading hasFailed={hasFailed} reload={reload} />
+              start && <Loading failure={failure} reload={reload} />
             )}
           </DraggableSheet>
         )}

@@ -48,7 +48,7 @@ export function HealthPassportScreen() {
         <Clock />
       </View>
       <ScrollView contentContainerStyle={[styles.note, { paddingBottom: bottom + 20 }]}>
-        {loading.hasFailed && <Loading {...loading} />}
+        {loading.failure && <Loading {...loading} />}
         <View style={styles.logo}>
           <AppLogo typo width={175} height={30} />
         </View>

@@ -11,11 +11,11 @@ import type { Position } from '@/platform/MapView';
 
 /** Where the user is, as the maps service names it: undefined until that is settled, empty when it can't be known. */
 export function usePrefectureName(position: Position | null | undefined): string | undefined {
-  const { value, hasFailed } = useLoaded(
+  const { value, failure } = useLoaded(
     position ?? undefined,
     async (place) => (await reverseGeocodeAsync(place))[0]?.region ?? '',
   );
-  return position === null || hasFailed ? '' : value;
+  return position === null || failure ? '' : value;
 }
 
 /** The maps service answers in English. */

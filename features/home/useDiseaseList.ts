@@ -3,7 +3,7 @@ import type { DiseaseLists } from '@/api/rails/diseases';
 import { accepted, Refusal } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 
 const none: DiseaseLists = {};
 
@@ -11,7 +11,7 @@ const none: DiseaseLists = {};
 export function useDiseaseList(isWanted: boolean): DiseaseLists {
   const { token } = useAuth().state;
   const [{ authError }] = errorUtil();
-  const { value = none } = useLoaded(
+  const { value = none } = useNeeded(
     isWanted ? token : undefined,
     async () => accepted(await tavroRailsApi.diseaseList.getDiseaseList(token)).result,
     (error) => error instanceof Refusal && void authError('getDiseaseList()', error.message),

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { load } from '@/app/load';
 import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultationDispatch } from '@/app/stores/consultation';
 import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatients } from '@/app/stores/patients';
+import { useNeeded } from '@/app/useNeeded';
 
 /** Loads what features need that are entered from the home. */
 export function useHomeLoads() {
@@ -14,25 +13,20 @@ export function useHomeLoads() {
   const onlineMedical = useOnlineMedicalDispatch();
   const consultation = useConsultationDispatch();
 
-  useEffect(() => {
-    if (!token) return;
-    return load(async (whileWanted) => {
-      const intentionQuestions = resultOf(
-        await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionQuestions(token)),
-      );
-      onlineMedical({ type: 'UPDATE_INTENTION_QUESTIONS', intentionQuestions });
-    });
-  }, [token, onlineMedical]);
+  useNeeded(token, async (token, whileWanted) => {
+    const intentionQuestions = resultOf(
+      await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionQuestions(token)),
+    );
+    onlineMedical({ type: 'UPDATE_INTENTION_QUESTIONS', intentionQuestions });
+  });
 
-  useEffect(() => {
-    if (!token || !patients.length) return;
-    return load(async (whileWanted) => {
-      const { data } = await whileWanted(
-        tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token),
-      );
-      // This call answers without a status of its own.
-      if (!data.operation_settings) throw new Refusal(data.message);
-      consultation({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings: data.operation_settings });
-    });
-  }, [token, patients, consultation]);
+  const members = patients.map(({ id }) => id);
+  useNeeded(token && members.length ? { token, members } : undefined, async ({ token }, whileWanted) => {
+    const { data } = await whileWanted(
+      tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token),
+    );
+    // This call answers without a status of its own.
+    if (!data.operation_settings) throw new Refusal(data.message);
+    consultation({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings: data.operation_settings });
+  });
 }

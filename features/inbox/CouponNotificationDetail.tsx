@@ -25,7 +25,7 @@ export function CouponNotificationDetail({ route }: ScreenProps<'CouponNotificat
   const notice = route.params.notificationDetail;
   const { texts, language, choose } = useNoticeLanguage(couponTexts);
   const protection = useProtection(notice);
-  const { value, hasFailed, reload } = useNoticeDetail(notice.notifyable_id, (token, id) =>
+  const { value, failure, reload } = useNoticeDetail(notice.notifyable_id, (token, id) =>
     tavroRailsApi.notifications.getCouponMessageDetail(token, id),
   );
   const [title, setTitle] = useState<string>();
@@ -68,7 +68,7 @@ export function CouponNotificationDetail({ route }: ScreenProps<'CouponNotificat
             <CouponText kind={notice.notifyable_type} detail={value} texts={texts} />
           </>
         ) : (
-          <Loading hasFailed={hasFailed} reload={reload} />
+          <Loading failure={failure} reload={reload} />
         )}
       </HeroPage>
       <BottomFixedButton onPress={() => openRoute('Consultation', { diseaseType: 'CouponList' })}>

@@ -250,7 +250,7 @@ export function Inbox() {
           </View>
         </>
       ) : (
-        <Loading hasFailed={inbox.hasFailed} reload={inbox.reload} />
+        <Loading failure={inbox.failure} reload={inbox.reload} />
       )}
     </Screen>
   );

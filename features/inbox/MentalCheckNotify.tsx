@@ -70,7 +70,7 @@ export function MentalCheckNotify({ route }: ScreenProps<'MentalCheckNotify'>) {
           {detail.value ? (
             <NoticeBody isRead={notice.is_read}>{body}</NoticeBody>
           ) : (
-            <Loading hasFailed={detail.hasFailed} reload={detail.reload} />
+            <Loading failure={detail.failure} reload={detail.reload} />
           )}
           <GradientButton
             size="l"

@@ -36,7 +36,7 @@ export function NotificationSettingScreen() {
         throw error;
       }
     });
-  const { hasFailed, reload } = useLoaded(patientId, async () => {
+  const { failure, reload } = useLoaded(patientId, async () => {
     const { data } = await tavroApi.patient.patientGetNotificationSetting(patientId, token);
     void save(data as NotificationSetting);
   });
@@ -57,7 +57,7 @@ export function NotificationSettingScreen() {
             </PressableRow>
           ))
         ) : (
-          <Loading hasFailed={hasFailed} reload={reload} />
+          <Loading failure={failure} reload={reload} />
         )}
       </HeroPage>
     </Screen>

@@ -67,7 +67,7 @@ export function TemperatureDocument({ route }: ScreenProps<'TemperatureDocument'
           {detail.value ? (
             <NoticeBody isRead={notice.is_read}>{body}</NoticeBody>
           ) : (
-            <Loading hasFailed={detail.hasFailed} reload={detail.reload} />
+            <Loading failure={detail.failure} reload={detail.reload} />
           )}
           {files.length > 0 && <Files files={files} imageText={texts.txtImage} />}
         </View>

@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { NotificationPage, UserNotification } from '@/api/rails/notifications';
 import { load } from '@/app/load';
 import { accepted } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
+import { loadFailure, showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useMessages } from '@/app/stores/messages';
 import { tabs, trashType } from './texts';
@@ -45,7 +45,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
   const { state: store, dispatch } = useMessages();
   const [view, setView] = useState<InboxView>();
   const [loading, setLoading] = useState<Loading>();
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<string>();
   const newest = useRef(0);
 
   const open = async (type: number, page: number, how: Loading, before?: InboxView) => {
@@ -53,7 +53,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
     const fetch = async (wanted: number) =>
       accepted(await tavroRailsApi.notifications.getNotificationList(token, { page: wanted, type }));
     setLoading(how);
-    setFailed(false);
+    setFailure(undefined);
     try {
       let shownPage = page;
       let answer = await fetch(page);
@@ -71,7 +71,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
     } catch (error) {
       if (own !== newest.current) return;
       if (before) showRequestError(error);
-      setFailed(true);
+      setFailure(loadFailure(error));
     }
     if (own === newest.current) setLoading(undefined);
   };
@@ -96,7 +96,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
 
   return {
     view,
-    hasFailed,
+    failure,
     isChanging: loading === 'change',
     isPulling: loading === 'pull',
     reload,

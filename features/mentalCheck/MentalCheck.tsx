@@ -61,7 +61,7 @@ export function MentalCheck() {
       }
     >
       <ScrollContainer header>
-        {!isLoaded || loading.isLoading || loading.hasFailed ? (
+        {!isLoaded || loading.isLoading || loading.failure ? (
           <Loading {...loading} />
         ) : (
           <GridCell>

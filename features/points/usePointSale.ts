@@ -129,7 +129,7 @@ export function usePointSale() {
 
   const {
     value: packages,
-    hasFailed,
+    failure,
     reload,
   } = useLoaded(
     token,
@@ -143,5 +143,5 @@ export function usePointSale() {
   }, [isStoreReady, packages]);
 
   const onSale = isStoreReady === undefined ? undefined : packages;
-  return { onSale, hasFailed, reload, busyId, handlePurchase };
+  return { onSale, failure, reload, busyId, handlePurchase };
 }

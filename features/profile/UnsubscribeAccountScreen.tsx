@@ -74,7 +74,7 @@ export function UnsubscribeAccountScreen({ route }: ScreenProps<'UnsubscribeAcco
             paramKey="reasons"
             items={reasons.value}
             value={chosen}
-            onPress={reasons.hasFailed ? reasons.reload : undefined}
+            onPress={reasons.failure ? reasons.reload : undefined}
           />
           {hasPassword && <PasswordField control={control} name="password" />}
         </PressableRow>

@@ -33,7 +33,7 @@ export function PointCashier({ route, navigation }: Props) {
   const { state, dispatch } = useConsultation();
   const designatedDoctorId = route.params.designatedDoctorId ?? state.designatedDoctorId;
   const [choice, setChoice] = useState<DoctorChoice>(state.designatedDoctorId ? 'specific' : 'none');
-  const { tiers, favouriteCount, hasFailed, reload } = usePrices();
+  const { tiers, favouriteCount, ...prices } = usePrices();
   const isMunicipal = useIsMunicipal(state.patient);
 
   const doctor = useNominatedDoctor(designatedDoctorId, {
@@ -99,7 +99,7 @@ export function PointCashier({ route, navigation }: Props) {
         {choice !== 'specific' && !isMunicipal && (
           <>
             <SectionTitle>相談料の条件</SectionTitle>
-            {!tiers && <Loading hasFailed={hasFailed} reload={reload} />}
+            {!tiers && <Loading {...prices} />}
             <ChoiceTiles label="相談料の条件">
               {tiers?.map((one) => (
                 <TierButton

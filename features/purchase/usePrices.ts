@@ -14,7 +14,7 @@ export function usePrices() {
   return {
     tiers: prices.value?.answers,
     favouriteCount: favourites.value && Number(favourites.value.fav_doctor_count),
-    hasFailed: prices.hasFailed || favourites.hasFailed,
+    failure: prices.failure ?? favourites.failure,
     reload() {
       prices.reload();
       favourites.reload();

@@ -37,7 +37,7 @@ export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'
             patient={patient}
           />
           <PageTurner {...pages} range={range} hidesIdle />
-          {loading.isLoading || loading.hasFailed ? (
+          {loading.isLoading || loading.failure ? (
             <Loading {...loading} />
           ) : questionnaires.length ? (
             questionnaires.map((item) => (

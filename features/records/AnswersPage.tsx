@@ -26,7 +26,7 @@ export function AnswersPage({ header, answers, isShowFuri = false, children }: P
   return (
     <Screen header={header}>
       <HeroPage>
-        {!lines && (loading.isLoading || loading.hasFailed) && <Loading {...loading} />}
+        {!lines && (loading.isLoading || loading.failure) && <Loading {...loading} />}
         {lines?.map((line, place) => (
           <View key={place}>
             <View style={styles.line}>

@@ -11,7 +11,7 @@ import { sharedTexts } from './texts';
 interface Props {
   title: string;
   empty: string;
-  loading: { hasFailed: boolean; reload: () => void };
+  loading: { failure?: string; reload: () => void };
   /** A card each; none until they have been loaded */
   children?: ReactNode[];
   /** Opens the older ones, too. */

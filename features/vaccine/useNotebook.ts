@@ -30,7 +30,7 @@ export function useNotebook() {
     dispatch({ type: 'SAVE_BODY_VACCINE_REQUEST', bodyVaccineRequest });
     dispatch({ type: 'UPDATE_VACCINE', vaccine, patientId: asked.patient_id });
   });
-  return { notebook: state.vaccine, hasFailed: loading.hasFailed, reload: loading.reload };
+  return { notebook: state.vaccine, failure: loading.failure, reload: loading.reload };
 }
 
 /**

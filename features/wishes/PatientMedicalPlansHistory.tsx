@@ -18,7 +18,7 @@ export function PatientMedicalPlansHistory() {
   const { token } = useAuth().state;
   const { bottom } = useSafeAreaInsets();
   const patientId = useSchoolDept().state.tempPatient?.id;
-  const { value, hasFailed, reload } = useLoaded(patientId, async (id) =>
+  const { value, failure, reload } = useLoaded(patientId, async (id) =>
     resultOf(
       await tavroRailsApi.onlineMedicalIntention.getAllHistoryIntentionAnswerByPatient(token, id, 0, 100),
     ),
@@ -35,7 +35,7 @@ export function PatientMedicalPlansHistory() {
     >
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
         {!value && patientId ? (
-          <Loading hasFailed={hasFailed} reload={reload} />
+          <Loading failure={failure} reload={reload} />
         ) : years.length ? (
           years.map((year) => <Year key={year.year} {...year} />)
         ) : (

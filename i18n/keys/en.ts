@@ -622,6 +622,18 @@ export const translation_en = {
     'Your booking may have been cancelled. Please look at your bookings before you try again.',
   txt_unanswered_dose:
     'The dose may have been changed. Please look at your vaccination records before you try again.',
+  txt_unanswered_check:
+    'Your answers may have arrived. Please look at your records before you send them again.',
+  txt_unanswered_rating:
+    'Your rating may have arrived. Please look at your consultation history before you send it again.',
+  txt_unanswered_staffRequest:
+    'Your request may have arrived. Please wait a while for an answer before you send it again.',
+  txt_unanswered_inquiry:
+    'Your inquiry may have arrived. Please wait a while for an answer before you send it again.',
+  txt_unanswered_mobileNumber:
+    'Your phone number may have been changed. Please try to log in with the new one before you change it again.',
+  txt_unanswered_email:
+    'Your e-mail address may have been changed. Please look for a message at the new one before you change it again.',
   txt_server_title: 'It is currently very difficult to connect to TAVRO.',
   txt_server_description:
     'Please wait until the congestion has cleared, or use the form below to contact the school. \n\nWe will keep you updated on the compatibility status on the official website below.',

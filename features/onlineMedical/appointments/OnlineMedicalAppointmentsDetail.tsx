@@ -47,7 +47,7 @@ export function OnlineMedicalAppointmentsDetail({ route }: ScreenProps<'OnlineMe
         <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
           {texts.txt_title}
         </ThemedText>
-        {loading.hasFailed && !appointment && <Loading {...loading} />}
+        {loading.failure && !appointment && <Loading {...loading} />}
         <View style={styles.card}>
           <ThemedText weight="bold" color="gray2">
             {texts.txt_datetime_title}

@@ -28,8 +28,8 @@ export function useAppointmentStatuses() {
   const card = useLoaded(mayPay ? statuses.value?.loadedAt : undefined, checkCard);
   return {
     entries: statuses.value?.entries,
-    loading: { hasFailed: statuses.hasFailed, reload: statuses.reload },
+    loading: { failure: statuses.failure, reload: statuses.reload },
     /** Unknown until the check has ended, and while it doesn't matter. */
-    hasCard: mayPay && (card.value !== undefined || card.hasFailed) ? card.value === true : undefined,
+    hasCard: mayPay && (card.value !== undefined || card.failure) ? card.value === true : undefined,
   };
 }

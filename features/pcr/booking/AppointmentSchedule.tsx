@@ -7,7 +7,6 @@ import { localeMonthAndDay, localeTime } from '@/app/helpers/localeDates';
 import { dayAvailability, type SlotAvailability } from '@/app/helpers/slotAvailability';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
-import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -31,7 +30,6 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
   const [day, setDay] = useState(() => formatISODate(new Date()));
   const [hasCalendar, setCalendar] = useState(false);
   const [marks, setMarks] = useState<Record<string, SlotAvailability>>({});
-  const [failure, setFailure] = useState<string>();
 
   const { value: slots, ...loading } = useLoaded(
     { venueId, day },
@@ -44,7 +42,6 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
       }
       return found;
     },
-    (error) => setFailure(failureText(error)),
   );
   const texts = {
     unit: IMLocalized('txt_appointment_schedule_name'),
@@ -126,7 +123,7 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
                   {IMLocalized('txt_appointment_schedule_slot_empty')}
                 </ThemedText>
               ) : (
-                <Loading {...loading} message={failure} />
+                <Loading {...loading} />
               )}
             </View>
           }

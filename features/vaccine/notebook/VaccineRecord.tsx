@@ -10,7 +10,7 @@ import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useSelectorDispatch } from '@/app/stores/selectors';
 import { useVaccine } from '@/app/stores/vaccine';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GridCell } from '@/ui/GridCell';
@@ -100,7 +100,7 @@ function useChosenMember() {
 function useManufacturers() {
   const { token } = useAuth().state;
   const dispatch = useSelectorDispatch();
-  useLoaded(
+  useNeeded(
     token,
     async (token, whileWanted) => {
       const language = await whileWanted(askedLanguage());
