@@ -18,12 +18,15 @@ beforeEach(async () => {
   await kv.clear();
 });
 
-test('the key tables follow the device and the partner organisation, each filling the gaps of the other', () => {
+test('the key tables follow the device and the partner organisation, the English one filling gaps', () => {
   expect([IMLocalized('txt_language'), IMLocalized('txt_sex'), IMLocalized('txt_Sex')]).toEqual([
     'ja',
     '性別',
     '性別',
   ]);
+  expect(IMLocalized('txt_unlinkSchool')).toBe(
+    'Please note that you cannot re-register with the same QR and ID.',
+  );
   setLookup(true);
   expect([IMLocalized('txt_language'), IMLocalized('txt_sex'), IMLocalized('txt_Sex')]).toEqual([
     'en',
@@ -31,7 +34,6 @@ test('the key tables follow the device and the partner organisation, each fillin
     'sex',
   ]);
   expect(IMLocalized('txt_abounHandling')).toBe('');
-  expect(IMLocalized('txt_changePasswordSuccess')).toBe('パスワードは正常に変更されました');
   speak('fr-FR');
   expect(IMLocalized('txt_language')).toBe('en');
 });

@@ -62,7 +62,7 @@ const check: ChatCheck = {
     hi: 'घर पर उपचार ले रहे लोगों का स्वास्थ्य अवलोकन',
     pt: 'Observação de saúde de pacientes em casa',
     zh: '居家疗养者健康观察',
-    ar: 'متابعة صحة المتعافين في المنزل',
+    ar: 'المتابعة الصحية لمن يتعالجون في المنزل',
   },
   submit: { ...submitTexts, en: 'Submit your answer' },
   arrange: (questions, answers) =>

@@ -173,7 +173,7 @@ export const slotTexts: ScreenTexts<{
     noticeDay: 'DD MM',
     language: 'hi',
     reservation: 'बुक करें',
-    reservationEnd: 'बुकिंग समाप्त',
+    reservationEnd: 'जगह नहीं बची',
   },
   pt: {
     title: 'Escolha da data',
@@ -183,7 +183,7 @@ export const slotTexts: ScreenTexts<{
     noticeDay: 'DD MM',
     language: 'pt',
     reservation: 'Marcar',
-    reservationEnd: 'Marcações encerradas',
+    reservationEnd: 'Esgotado',
   },
   zh: {
     title: '选择日程',
@@ -203,7 +203,7 @@ export const slotTexts: ScreenTexts<{
     noticeDay: 'DD MM',
     language: 'ar',
     reservation: 'حجز',
-    reservationEnd: 'انتهى الحجز',
+    reservationEnd: 'لا توجد أماكن',
   },
 };
 

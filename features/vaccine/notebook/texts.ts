@@ -70,7 +70,7 @@ export const reservedTexts: ScreenTexts<{
     nextVaccine: 'बुक किए गए टीके',
     emptyMessage: 'कोई टीकाकरण निर्धारित नहीं है।',
     title: 'बुकिंग रद्द करें/बदलें',
-    completedVaccine: 'टीका लग गया',
+    completedVaccine: 'टीका लगा हुआ दर्ज करें',
   },
   pt: {
     nextVaccine: 'Vacinações marcadas',
@@ -88,7 +88,7 @@ export const reservedTexts: ScreenTexts<{
     nextVaccine: 'التطعيمات المحجوزة',
     emptyMessage: 'لا توجد تطعيمات مجدولة.',
     title: 'إلغاء/تغيير الحجز',
-    completedVaccine: 'تم التطعيم',
+    completedVaccine: 'تسجيل إتمام التطعيم',
   },
 };
 
