@@ -23,6 +23,12 @@ const storageKey = 'defaultLanguage';
 /** The display language as it was last read or stored, for a first drawing; undefined until it has been read. */
 export const knownLanguage = kv.hold(storageKey);
 
+/** Calls back when the display language has changed, and asks for it where it isn't known yet; gives the way to stop. */
+export function onLanguage(listener: () => void) {
+  if (knownLanguage() === undefined) readLanguage().catch(() => {});
+  return kv.onHeld(listener);
+}
+
 /** The display language that the user chose; null until the user or a first tab has stored one. */
 export function readLanguage(): Promise<string | null> {
   return kv.get(storageKey);
@@ -41,13 +47,14 @@ export function deviceLanguage(): string {
 }
 
 /**
- * Reads the display language and, where none is stored, stores the device's (or English for a language that the
- * app doesn't speak). That first read answers with the device's own code, known to the app or not.
+ * Reads the display language and, where none is stored, stores the device's, or English for a language that the
+ * app doesn't speak.
  */
 export async function readOrInitialiseLanguage(): Promise<string> {
   const stored = await readLanguage();
   if (stored) return stored;
   const code = deviceLanguage();
-  storeLanguage(isAppLanguage(code) ? code : 'en').catch(() => {});
-  return code;
+  const language = isAppLanguage(code) ? code : 'en';
+  storeLanguage(language).catch(() => {});
+  return language;
 }

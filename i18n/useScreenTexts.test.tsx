@@ -1,11 +1,10 @@
-import { NavigationContainer, useNavigation } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen, waitFor } from '@testing-library/react';
-import { Button, Text } from 'react-native';
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { IMLocalized, setLookup } from './IMLocalized';
-import { chooseTexts, useScreenTexts, type ScreenTextsRule } from './useScreenTexts';
+import { readLanguage, readOrInitialiseLanguage } from './language';
+import { chooseTexts, useScreenTexts } from './useScreenTexts';
 
 const texts = { ja: 'ja', en: 'en', vi: 'vi', hi: 'hi', pt: 'pt', zh: 'zh', ar: 'ar' };
 
@@ -19,12 +18,15 @@ beforeEach(async () => {
   await kv.clear();
 });
 
-test('the key tables follow the device and the partner organisation, each filling the gaps of the other', () => {
+test('the key tables follow the device and the partner organisation, the English one filling gaps', () => {
   expect([IMLocalized('txt_language'), IMLocalized('txt_sex'), IMLocalized('txt_Sex')]).toEqual([
     'ja',
     '性別',
     '性別',
   ]);
+  expect(IMLocalized('txt_unlinkSchool')).toBe(
+    'Please note that you cannot re-register with the same QR and ID.',
+  );
   setLookup(true);
   expect([IMLocalized('txt_language'), IMLocalized('txt_sex'), IMLocalized('txt_Sex')]).toEqual([
     'en',
@@ -32,7 +34,6 @@ test('the key tables follow the device and the partner organisation, each fillin
     'sex',
   ]);
   expect(IMLocalized('txt_abounHandling')).toBe('');
-  expect(IMLocalized('txt_changePasswordSuccess')).toBe('パスワードは正常に変更されました');
   speak('fr-FR');
   expect(IMLocalized('txt_language')).toBe('en');
 });
@@ -51,63 +52,22 @@ test.each([
   expect(chooseTexts(texts, stored, 'lookup')).toBe(lookup);
 });
 
-function Screen(rule: ScreenTextsRule) {
-  return <Text testID="texts">{useScreenTexts(texts, rule)}</Text>;
+function Screen() {
+  return <Text testID="texts">{useScreenTexts(texts)}</Text>;
 }
-
 const shown = () => screen.getByTestId('texts').textContent;
 
-test('a screen is Japanese until the stored language has been read, and later ones begin with it', async () => {
+test('a screen speaks the stored language, and another one as soon as it is chosen', async () => {
   localStorage.setItem('defaultLanguage', 'zh');
-  const { unmount } = render(<Screen />);
-  expect(shown()).toBe('ja');
-  await waitFor(() => expect(shown()).toBe('zh'));
-  unmount();
+  await readLanguage();
   render(<Screen />);
   expect(shown()).toBe('zh');
-  await act(async () => {});
+  await act(() => kv.set('defaultLanguage', 'pt'));
+  expect(shown()).toBe('pt');
 });
 
-test("a first tab stores the device's language, or English for one that the app doesn't speak", async () => {
+test("the first tab stores the device's language, or English for one that the app doesn't speak", async () => {
   speak('fr-FR');
-  const onRead = jest.fn();
-  render(<Screen fallback="en" initialise onRead={onRead} />);
-  await waitFor(() => expect(shown()).toBe('en'));
-  expect(onRead).toHaveBeenCalledWith('fr');
+  expect(await readOrInitialiseLanguage()).toBe('en');
   expect(await kv.get('defaultLanguage')).toBe('en');
-
-  await kv.clear();
-  render(<Screen />);
-  await act(async () => {});
-  expect(await kv.get('defaultLanguage')).toBeNull();
-});
-
-test('a screen that rereads shows the new language when it regains focus', async () => {
-  const Stack = createStackNavigator<{ Home: undefined; Setting: undefined }>();
-  const Home = () => {
-    const navigation = useNavigation<{ navigate(route: string): void }>();
-    return (
-      <>
-        <Screen reread />
-        <Button title="open" onPress={() => navigation.navigate('Setting')} />
-      </>
-    );
-  };
-  const Setting = () => {
-    const navigation = useNavigation();
-    return <Button title="close" onPress={() => navigation.goBack()} />;
-  };
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={Home} />
-        <Stack.Screen name="Setting" component={Setting} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await act(async () => screen.getByText('open').click());
-  await kv.set('defaultLanguage', 'pt');
-  expect(shown()).toBe('ja');
-  await act(async () => screen.getByText('close').click());
-  await waitFor(() => expect(shown()).toBe('pt'));
 });

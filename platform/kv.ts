@@ -3,8 +3,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 /** Entries that are also kept in memory; undefined until the device's store has answered. */
 const held = new Map<string, string | null | undefined>();
 
+const listeners = new Set<() => void>();
+
 const note = (key: string, value: string | null) => {
-  if (held.has(key)) held.set(key, value);
+  if (!held.has(key) || held.get(key) === value) return;
+  held.set(key, value);
+  listeners.forEach((listener) => listener());
 };
 
 /**
@@ -33,5 +37,10 @@ export const kv = {
   hold(key: string): () => string | null | undefined {
     held.set(key, undefined);
     return () => held.get(key);
+  },
+  /** Calls back when an entry that is held has changed; gives the way to stop. */
+  onHeld(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   },
 };

@@ -11,7 +11,7 @@ import { usePickerAnswer } from './usePickerAnswer';
 
 /** Answers a day as "YYYY-MM-DD". Only iOS shows the picker in a card; elsewhere it is a dialog of its own. */
 export function DatePickerModal({ route: { params } }: ScreenProps<'DatePickerModal'>) {
-  const texts = useScreenTexts(pickerTexts, { fallback: 'en', reread: true });
+  const texts = useScreenTexts(pickerTexts, 'en');
   const [date, setDate] = useState(() => dayjs(params.defaultValue || '1990-01-01').toDate());
   const answer = usePickerAnswer(params);
   const choose = (picked: Date) => answer(formatISODate(picked));

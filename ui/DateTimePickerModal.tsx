@@ -13,7 +13,7 @@ const bound = (limit?: Date | string) => (limit ? dayjs(limit).startOf('second')
 /** Asks for a day, then for its time, and answers the instant in UTC. */
 export function DateTimePickerModal({ route: { params } }: ScreenProps<'DateTimePickerModal'>) {
   const { title, paramKey, backTo } = params;
-  const texts = useScreenTexts(pickerTexts, { fallback: 'en' });
+  const texts = useScreenTexts(pickerTexts, 'en');
   const [stage, setStage] = useState<'date' | 'time'>('date');
   const [value, setValue] = useState(() => dayjs(params.defaultValue || undefined).toDate());
   const minimumDate = bound(params.minimumDate);

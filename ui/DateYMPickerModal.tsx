@@ -20,7 +20,7 @@ function dayOf(text?: string | null) {
 
 /** Answers the first day of a month as "YYYY-MM-DD". */
 export function DateYMPickerModal({ route: { params } }: ScreenProps<'DateYMPickerModal'>) {
-  const texts = useScreenTexts(pickerTexts, { fallback: 'en', reread: true });
+  const texts = useScreenTexts(pickerTexts, 'en');
   const answer = usePickerAnswer(params);
   const thisMonth = dayjs().format('YYYY-MM');
   const thisYear = dayjs().year();

@@ -26,7 +26,7 @@ const closeTexts: ScreenTexts<string> = {
 /** Terms and other documents of the service. */
 export function DocumentModal({ route }: ScreenProps<'DocumentModal'>) {
   const html = useDocument(route.params.pageType);
-  const close = useScreenTexts(closeTexts, { fallback: 'en' });
+  const close = useScreenTexts(closeTexts, 'en');
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.backdrop}>

@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import { JapaneseConvert } from '@/app/readings/JapaneseConvert';
 import { kv } from '@/platform/kv';
 import { localService } from '@/service/localService';
@@ -68,11 +68,9 @@ test('nothing is asked for a text without kanji, for other languages or with rea
   render(<FuriText text="頭痛" showFuri={false} />);
   render(<FuriText text="頭痛" autoTrans={false} />);
   render(<FuriText text="ありがとう" />);
-  expect(read).not.toHaveBeenCalled();
-  await kv.set('defaultLanguage', 'en');
+  await act(() => kv.set('defaultLanguage', 'en'));
   render(<FuriText text="腹痛" />);
-  expect(read).toHaveBeenCalledTimes(1);
-  await read.mock.results[0].value;
+  expect(read).not.toHaveBeenCalled();
   expect(await asked()).toEqual([]);
 });
 

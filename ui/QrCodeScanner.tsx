@@ -14,7 +14,7 @@ export interface ScannerProps extends Pick<CodeReaderProps, 'kinds'> {
 
 /** Reports the first code that the camera sees. */
 export function QrCodeScanner({ onScanned, kinds, hasRefresh = false }: ScannerProps) {
-  const texts = useScreenTexts(codeReaderTexts, { fallback: 'lookup' });
+  const texts = useScreenTexts(codeReaderTexts, 'lookup');
   const [scanned, setScanned] = useState(false);
   // Several frames may show the code before the screen is drawn again.
   const isPaused = useRef(false);

@@ -91,7 +91,7 @@ export function SelectorField({
   ...boxProps
 }: SelectorFieldProps) {
   const route = useRoute();
-  const { selection, dates } = useScreenTexts(texts, { fallback: 'en' });
+  const { selection, dates } = useScreenTexts(texts, 'en');
   const openSchool = useSchoolPicker();
 
   const openPicker = () => {

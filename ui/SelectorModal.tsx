@@ -5,7 +5,7 @@ import { pickerTexts } from './pickerTexts';
 import { usePickerAnswer } from './usePickerAnswer';
 
 export function SelectorModal({ route: { params } }: ScreenProps<'SelectorModal'>) {
-  const texts = useScreenTexts(pickerTexts, { fallback: 'en', reread: true });
+  const texts = useScreenTexts(pickerTexts, 'en');
   const { mode } = params;
   return (
     <ItemPickerCard

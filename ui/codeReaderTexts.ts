@@ -31,10 +31,10 @@ export const codeReaderTexts: ScreenTexts<CodeReaderTexts> = {
     read: 'पढ़ें',
   },
   pt: {
-    noCamera: 'Não é possível usar a câmara. Escolha uma imagem do código QR ou introduza o código.',
+    noCamera: 'Não é possível usar a câmera. Escolha uma imagem do código QR ou digite o código.',
     noCode: 'Não foi possível ler um código QR na imagem.',
     readPicture: 'Ler de uma imagem',
-    enterCode: 'Introduza o código',
+    enterCode: 'Digite o código',
     read: 'Ler',
   },
   zh: {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { readLanguage } from '@/i18n/language';
+import { useLanguage } from '@/i18n/useScreenTexts';
 import { containsKanji } from './characters';
 import { JapaneseConvert } from './JapaneseConvert';
 import { Tokenizer, type FuriToken } from './Tokenizer';
@@ -8,27 +8,21 @@ const none: FuriToken[] = [];
 
 /** The text's pieces with their readings; none until they are known, and none for those who don't use Japanese. */
 export function useReadings(text: string, markup: string, wanted: boolean): FuriToken[] {
+  const isWanted = useLanguage() === 'ja' && wanted;
   const [answer, setAnswer] = useState<{ text: string; tokens: FuriToken[] }>();
 
   useEffect(() => {
-    if (!wanted || !containsKanji(text)) return;
+    if (!isWanted || !containsKanji(text)) return;
     let current = true;
     const answerWith = (tokens: FuriToken[]) => {
       if (current) setAnswer({ text, tokens });
     };
-    readLanguage().then(
-      (language) => {
-        if (!current) return;
-        if (language !== 'ja') setAnswer(undefined);
-        else if (markup) answerWith(new Tokenizer(markup).parse());
-        else JapaneseConvert.getInstance().convertToFurigara(text, answerWith);
-      },
-      () => {},
-    );
+    if (markup) answerWith(new Tokenizer(markup).parse());
+    else JapaneseConvert.getInstance().convertToFurigara(text, answerWith);
     return () => {
       current = false;
     };
-  }, [text, markup, wanted]);
+  }, [text, markup, isWanted]);
 
-  return wanted && answer?.text === text ? answer.tokens : none;
+  return isWanted && answer?.text === text ? answer.tokens : none;
 }

@@ -13,7 +13,7 @@ const alone = oneAtATime();
  */
 export function errorUtil() {
   // eslint-disable-next-line react-hooks/rules-of-hooks -- a hook in all but its name
-  const texts = useScreenTexts(authErrorTexts, { reread: true });
+  const texts = useScreenTexts(authErrorTexts);
 
   const authError = async (method: string, message?: string) =>
     void alone(async () => {

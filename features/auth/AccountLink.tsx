@@ -10,7 +10,7 @@ import { accountLinkTexts } from './texts';
 
 /** What a signed-in account can be linked to. */
 export function AccountLink() {
-  const texts = useScreenTexts(accountLinkTexts, { fallback: 'en' });
+  const texts = useScreenTexts(accountLinkTexts, 'en');
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
       <HeroPage>

@@ -13,7 +13,7 @@ import { useCityLink } from './useCityLink';
 
 /** The cities whose identities the account can be linked to. */
 export function LinkGovernment() {
-  const texts = useScreenTexts(linkGovernmentTexts, { fallback: 'en' });
+  const texts = useScreenTexts(linkGovernmentTexts, 'en');
   const { currentUser } = useAuth().state;
   // The list stays as it was when the screen opened.
   const [cities] = useState(currentUser?.sso_cities ?? []);

@@ -54,7 +54,7 @@ export function PatientSelect() {
   const { diseaseType, operationSettings, diseaseList } = state;
   const vaccine = useVaccine();
   const isPCR = diseaseType === 'PCRCheck';
-  const texts = useScreenTexts(patientSelectTexts, { fallback: 'en', rereadOn: isPCR });
+  const texts = useScreenTexts(patientSelectTexts, 'en');
 
   const listed = useMemo(
     () => listedPatients(patients, diseaseType, operationSettings),

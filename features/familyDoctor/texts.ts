@@ -37,7 +37,7 @@ export const dialogTexts: ScreenTexts<DialogTexts> = {
     unregistTitle: 'Hủy đăng ký bác sĩ gia đình',
     unregistDescription: ' sẽ không còn là bác sĩ gia đình. Bạn có chắc không?',
     unregistBtn: 'Hủy đăng ký',
-    cancelBtn: 'Hủy',
+    cancelBtn: 'Quay lại',
   },
   hi: {
     registTitle: 'पारिवारिक चिकित्सक का पंजीकरण',
@@ -46,7 +46,7 @@ export const dialogTexts: ScreenTexts<DialogTexts> = {
     unregistTitle: 'पारिवारिक चिकित्सक का पंजीकरण रद्द करना',
     unregistDescription: ' का पारिवारिक चिकित्सक के रूप में पंजीकरण रद्द किया जाएगा। क्या आप सहमत हैं?',
     unregistBtn: 'पंजीकरण रद्द करें',
-    cancelBtn: 'रद्द करें',
+    cancelBtn: 'वापस',
   },
   pt: {
     registTitle: 'Registro de médico de família',
@@ -73,7 +73,7 @@ export const dialogTexts: ScreenTexts<DialogTexts> = {
     unregistTitle: 'إلغاء تسجيل طبيب الأسرة',
     unregistDescription: ' لن يبقى طبيبًا للأسرة. هل أنت متأكد؟',
     unregistBtn: 'إلغاء التسجيل',
-    cancelBtn: 'إلغاء',
+    cancelBtn: 'رجوع',
   },
 };
 
@@ -163,8 +163,8 @@ export const detailTexts: ScreenTexts<DetailTexts> = {
     unableShare: '该医院无法共享信息。',
     ableShare: '该医院可以共享信息。',
     unregistBtn: '取消家庭医生登记',
-    open: '营业中',
-    close: '已结束营业',
+    open: '接诊中',
+    close: '已停诊',
     tabDetail: '详情',
     tabDoctor: '医生列表',
     viewGoogleMap: '在Google地图上查看',

@@ -28,8 +28,8 @@ interface Props {
 
 /** A check that asks its questions one by one. */
 export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
-  const title = useScreenTexts(check.title, { reread: true });
-  const submit = useScreenTexts(check.submit, { reread: true });
+  const title = useScreenTexts(check.title);
+  const submit = useScreenTexts(check.submit);
   const { cards, loading, answers, patient, updateChoices, isSending, send } = useChatCheck(check);
   const index = answers.length;
   const chat = useChatCards(index);

@@ -59,10 +59,10 @@ const check: ChatCheck = {
     ja: '自宅療養者向け健康観察',
     en: 'Regular check for home care patients',
     vi: 'Theo dõi sức khỏe cho người điều trị tại nhà',
-    hi: 'घर पर उपचार ले रहे लोगों का स्वास्थ्य अवलोकन',
+    hi: 'घर पर उपचार ले रहे लोगों की स्वास्थ्य निगरानी',
     pt: 'Observação de saúde de pacientes em casa',
     zh: '居家疗养者健康观察',
-    ar: 'متابعة صحة المتعافين في المنزل',
+    ar: 'المتابعة الصحية لمن يتعالجون في المنزل',
   },
   submit: { ...submitTexts, en: 'Submit your answer' },
   arrange: (questions, answers) =>

@@ -3,7 +3,8 @@ import { isTimeBetweenOpenDuration } from '@/app/helpers/openingHours';
 import { healthResultOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
-import { knownLanguage, readLanguage } from '@/i18n/language';
+import { readLanguage } from '@/i18n/language';
+import { useLanguage } from '@/i18n/useScreenTexts';
 import { analytics } from '@/platform/analytics';
 import { settings } from '@/settings';
 import { isCommentedList, type ChatCheck } from './chatCheck';
@@ -13,8 +14,8 @@ import { schoolTitles } from './schoolTitles';
 import { submitTexts } from './submitTexts';
 
 /** Only in Japanese */
-function greeting() {
-  if ((knownLanguage() ?? 'ja') !== 'ja') return undefined;
+function greeting(language: string) {
+  if (language !== 'ja') return undefined;
   const isNow = (from: string, to: string) => isTimeBetweenOpenDuration(from, to, new Date());
   if (isNow('04:00', '12:00')) return 'おはようございます。';
   return isNow('12:00', '17:00') ? 'こんにちは。' : 'こんばんは。';
@@ -23,6 +24,7 @@ function greeting() {
 /** What a school or a company asks its members every day, or how they are in mind and body. */
 export function StudentCheck() {
   const auth = useAuth().state;
+  const language = useLanguage() ?? 'ja';
   const { state, dispatch } = useConsultation();
   const { patient, diseaseType } = state;
   const { schoolHealthCheck } = tavroRailsApi;
@@ -76,5 +78,5 @@ export function StudentCheck() {
     },
     keepsFlow: true,
   };
-  return <ChatCheckPage check={check} greeting={greeting()} isShowFuri={isShowFuri} />;
+  return <ChatCheckPage check={check} greeting={greeting(language)} isShowFuri={isShowFuri} />;
 }

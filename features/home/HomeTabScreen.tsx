@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { setLocale } from '@/app/helpers/dateLocale';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -24,12 +23,7 @@ export function HomeTabScreen({ route }: ScreenProps<'HomeTab'>) {
   const isVelto = useAuth().state.isVeltoUser === true;
   const [owner] = usePatients().state.patients;
   const selectors = useSelectorDispatch();
-  const texts = useScreenTexts(homeTexts, {
-    fallback: 'lookup',
-    reread: true,
-    initialise: true,
-    onRead: setLocale,
-  });
+  const texts = useScreenTexts(homeTexts, 'lookup');
   const isSettled = useIsSettled();
   const diseaseLists = useDiseaseList(isSettled);
   const { position } = usePosition({

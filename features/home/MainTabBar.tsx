@@ -2,7 +2,6 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { setLocale } from '@/app/helpers/dateLocale';
 import { openRoute } from '@/app/navigation';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -33,12 +32,7 @@ const items: Record<string, { Icon: ComponentType<IconProps>; label: TextKey; cl
 export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
   const { bottom } = useSafeAreaInsets();
   const reportOwner = useOwnerEvent();
-  const texts = useScreenTexts(tabBarTexts, {
-    fallback: 'en',
-    reread: true,
-    initialise: true,
-    onRead: setLocale,
-  });
+  const texts = useScreenTexts(tabBarTexts, 'en');
 
   const tabs = state.routes.map(({ key, name }, index) => {
     const item = items[name];

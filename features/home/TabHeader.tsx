@@ -14,7 +14,7 @@ import { tabHeaderTexts } from './texts';
 export function TabHeader() {
   const { messages } = useMessages().state;
   const reportOwner = useOwnerEvent();
-  const texts = useScreenTexts(tabHeaderTexts, { fallback: 'en', reread: true });
+  const texts = useScreenTexts(tabHeaderTexts, 'en');
 
   const openInbox = () => {
     reportOwner('_NotificationBellIconClick');

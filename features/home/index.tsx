@@ -1,6 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { setLocale } from '@/app/helpers/dateLocale';
 import { useAuth } from '@/app/stores/auth';
+import { readOrInitialiseLanguage } from '@/i18n/language';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { ScreenBoundary } from '@/ui/ScreenBoundary';
 import { HomeTabScreen } from './HomeTabScreen';
@@ -16,9 +19,13 @@ const MedicalRecordTab = lazyScreen(
   'MedicalRecordTabScreen',
 );
 
+/** The first start stores a language. A partner's dates follow a newly chosen one only from here on. */
+const followLanguage = () => void readOrInitialiseLanguage().then(setLocale, () => {});
+
 /** Where a signed-in user lands. */
 export default function Tab() {
   const isAccountVelto = useAuth().state.isVeltoUser === true;
+  useFocusEffect(followLanguage);
   return (
     <Tabs.Navigator
       screenOptions={{ headerShown: false }}

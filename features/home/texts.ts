@@ -51,7 +51,7 @@ export const tabBarTexts: ScreenTexts<{
   zh: {
     txtTabbarHome: '首页',
     txtTabbarDoctor: '医生',
-    txtTabbarHospital: '医院・药店',
+    txtTabbarHospital: '医院/药店',
     txtTabbarHistory: '病历',
     txtTabbarTemperature: '测量体温',
     txtTabbarDiscussion: '咨询',

@@ -7,7 +7,6 @@ import { ask } from '@/app/ask';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { knownLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -44,8 +43,7 @@ const isImportant = ({ notifyable_type }: UserNotification) =>
 export function Inbox() {
   const { token } = useAuth().state;
   const { bottom } = useSafeAreaInsets();
-  const [language, setLanguage] = useState(() => knownLanguage() ?? null);
-  const texts = useScreenTexts(inboxTexts, { fallback: 'en', onRead: setLanguage });
+  const texts = useScreenTexts(inboxTexts, 'en');
   const list = useRef<FlatList>(null);
   const lastTab = useRef<number>(tabs[0].type);
   /** The ids that are chosen for the trash, while some are being chosen */
@@ -147,7 +145,6 @@ export function Inbox() {
           >
             <MessageRow
               message={item}
-              language={language}
               isClick={
                 checked && (
                   <View style={[styles.check, is_lock && styles.disabled]}>

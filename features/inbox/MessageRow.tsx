@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NotifyableType, UserNotification } from '@/api/rails/notifications';
 import { localeDateTime } from '@/app/helpers/localeDates';
+import { useLanguage } from '@/i18n/useScreenTexts';
 import { CapsuleIcon } from '@/ui/icons/CapsuleIcon';
 import { CommentsIcon } from '@/ui/icons/CommentsIcon';
 import { HeartbeatIcon } from '@/ui/icons/HeartbeatIcon';
@@ -53,11 +54,11 @@ interface Props {
   message: UserNotification;
   /** Stands before the row: its check box while several are chosen. */
   isClick?: ReactNode;
-  language: string | null;
 }
 
 /** A notice of the inbox: its kind, its marks, its date and its title. */
-export function MessageRow({ message, isClick, language }: Props) {
+export function MessageRow({ message, isClick }: Props) {
+  const language = useLanguage();
   const { title, created_at, is_read, is_lock, has_attachment_flag, notifyable_type } = message;
   const { ground, figure } = badges[notifyable_type] ?? other;
   return (

@@ -21,7 +21,7 @@ interface NoticeLineProps {
 
 /** A notice's date and, unless it lies in the trash, the lock that keeps it from there. */
 export function NoticeLine({ date, notice, protection, children }: NoticeLineProps) {
-  const texts = useScreenTexts(inboxTexts, { fallback: 'en' });
+  const texts = useScreenTexts(inboxTexts, 'en');
   const { isProtected, toggle } = protection;
   const Icon = isProtected ? LockIcon : OpenLockIcon;
   return (

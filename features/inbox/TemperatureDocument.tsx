@@ -41,7 +41,7 @@ const openFile = ({ file_path }: AttachedFile) => openOutside(pictureUrl(file_pa
 /** A notice of a school, a company, a city or the family doctor, with its files. */
 export function TemperatureDocument({ route }: ScreenProps<'TemperatureDocument'>) {
   const notice = route.params.notificationDetail;
-  const texts = useScreenTexts(tables, { fallback: 'en' });
+  const texts = useScreenTexts(tables, 'en');
   const protection = useProtection(notice);
   const detail = useNoticeDetail(notice.notifyable_id, (token, id) =>
     tavroRailsApi.notifications.getMessageListDetail(token, notice.notifyable_type, { id }),

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { knownLanguage } from '@/i18n/language';
-import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
+import { useLanguage, useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 
 /** A notice screen's own texts: in the display language, until a translation into another one is chosen. */
 export function useNoticeLanguage<T>(tables: ScreenTexts<T> & Partial<Record<string, T>>) {
-  const [stored, setStored] = useState(() => knownLanguage() ?? null);
+  const stored = useLanguage();
   const [chosen, choose] = useState('');
-  const texts = useScreenTexts(tables, { fallback: 'en', onRead: setStored });
+  const texts = useScreenTexts(tables, 'en');
   return {
     /** For dates: a missing one counts as Japanese. */
     language: chosen || stored,

@@ -27,7 +27,7 @@ import { listTexts } from './texts';
 
 /** What the chosen member is asked about their mind. */
 export function MentalCheck() {
-  const texts = useScreenTexts(listTexts, { fallback: 'en' });
+  const texts = useScreenTexts(listTexts, 'en');
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
   const { patients } = usePatients().state;

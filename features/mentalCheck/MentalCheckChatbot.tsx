@@ -19,7 +19,7 @@ import { useMentalCheckChat } from './useMentalCheckChat';
 /** Asks the questions of one request, one after the other. */
 export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>) {
   const { mentalCheck, isShowFuri = false } = route.params;
-  const texts = useScreenTexts(chatTexts, { fallback: 'en' });
+  const texts = useScreenTexts(chatTexts, 'en');
   const { questions, loading, answers, answer, isSending, send } = useMentalCheckChat(
     mentalCheck,
     isShowFuri,

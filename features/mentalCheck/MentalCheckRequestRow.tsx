@@ -14,7 +14,7 @@ interface Props {
 
 /** A request with its deadline. */
 export function MentalCheckRequestRow({ mentalCheck, onClickItem, isShowFuri }: Props) {
-  const texts = useScreenTexts(listTexts, { fallback: 'en' });
+  const texts = useScreenTexts(listTexts, 'en');
   const { mental_request_title, start_time, end_time, rquester_name } = mentalCheck;
   const sent = `${texts.startDate}：${localeDate(start_time, texts.dates)} / ${texts.requester}：${rquester_name}`;
   const due = `${texts.deadlineForReply}：${localeDate(end_time, texts.dates)}`;

@@ -7,7 +7,7 @@ import { chatTexts } from './texts';
 
 /** The result of a check; the one that has just been sent is told to have arrived. */
 export function MentalCheckSent({ route }: ScreenProps<'MentalCheckDetail'>) {
-  const { txt_alert } = useScreenTexts(chatTexts, { fallback: 'en' });
+  const { txt_alert } = useScreenTexts(chatTexts, 'en');
   const [isTelling, setTelling] = useState(route.params?.isJustSent === true);
   return (
     <>

@@ -14,7 +14,7 @@ import { expiredTexts } from './texts';
 /** Stands in for the questions of a request that has ended. */
 export function MentalExpiration({ route }: ScreenProps<'MentalExpiration'>) {
   const isShowFuri = route.params?.isShowFuri ?? false;
-  const { guidance1, guidance2 } = useScreenTexts(expiredTexts, { fallback: 'en' });
+  const { guidance1, guidance2 } = useScreenTexts(expiredTexts, 'en');
   const dispatch = useMentalCheckDispatch();
   const returnToList = () => {
     dispatch({ type: 'REFRESH_MENTAL_CHECKS' });

@@ -33,8 +33,8 @@ export const listTexts: ScreenTexts<Record<ListKey, string>> = {
     dates: 'en',
   },
   hi: {
-    guidance1: 'मानसिक स्वास्थ्य अवलोकन का अनुरोध आया है।',
-    guidance2: 'अभी मानसिक स्वास्थ्य अवलोकन का कोई अनुरोध नहीं है।',
+    guidance1: 'मानसिक स्वास्थ्य निगरानी का अनुरोध आया है।',
+    guidance2: 'अभी मानसिक स्वास्थ्य निगरानी का कोई अनुरोध नहीं है।',
     goToHistory: 'पिछले रिकॉर्ड देखें',
     startDate: 'आरंभ तिथि',
     requester: 'अनुरोधकर्ता',
@@ -85,8 +85,8 @@ export const expiredTexts: ScreenTexts<Record<'guidance1' | 'guidance2', string>
     guidance2: 'Lần theo dõi sức khỏe tinh thần này đã hết hạn.',
   },
   hi: {
-    guidance1: 'कृपया गर्मी की छुट्टियों के बाद मानसिक स्वास्थ्य अवलोकन करें।',
-    guidance2: 'इस मानसिक स्वास्थ्य अवलोकन की समय सीमा समाप्त हो गई है।',
+    guidance1: 'कृपया गर्मी की छुट्टियों के बाद मानसिक स्वास्थ्य निगरानी करें।',
+    guidance2: 'इस मानसिक स्वास्थ्य निगरानी की समय सीमा समाप्त हो गई है।',
   },
   pt: {
     guidance1: 'Faça a observação da saúde mental após as férias de verão.',
@@ -133,10 +133,10 @@ export const chatTexts: ScreenTexts<Record<ChatKey, string>> = {
   },
   hi: {
     txt_send_button: 'यही उत्तर भेजें',
-    txt_alert: 'मानसिक स्वास्थ्य अवलोकन के उत्तर प्राप्त हो गए।',
-    txt_error_alert: 'मानसिक स्वास्थ्य अवलोकन के उत्तर भेजते समय त्रुटि हुई।',
+    txt_alert: 'मानसिक स्वास्थ्य निगरानी के उत्तर प्राप्त हो गए।',
+    txt_error_alert: 'मानसिक स्वास्थ्य निगरानी के उत्तर भेजते समय त्रुटि हुई।',
     txt_pls_play: ' – कृपया इसे पूरा करें।',
-    txt_empty: 'मानसिक स्वास्थ्य अवलोकन के प्रश्न और उत्तर उपलब्ध नहीं हैं।',
+    txt_empty: 'मानसिक स्वास्थ्य निगरानी के प्रश्न और उत्तर उपलब्ध नहीं हैं।',
     language: 'hi',
   },
   pt: {

@@ -27,7 +27,7 @@ interface Props {
 export function Hero({ owner, companyDepartmentList: designation }: Props) {
   const { token, super_city, isVeltoUser } = useAuth().state;
   const dispatch = usePatientDispatch();
-  const texts = useScreenTexts(heroTexts, { fallback: 'en' });
+  const texts = useScreenTexts(heroTexts, 'en');
   const [isBusy, run] = useBusy();
   const { organization } = owner;
 

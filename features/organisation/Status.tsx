@@ -26,7 +26,7 @@ export function Status() {
   const { state, dispatch: patients } = usePatients();
   const owner = state.patients.at(0);
   const { organization } = owner ?? {};
-  const texts = useScreenTexts(statusTexts, { fallback: 'en' });
+  const texts = useScreenTexts(statusTexts, 'en');
   const [isBusy, run] = useBusy();
 
   const isFocused = useIsFocused();

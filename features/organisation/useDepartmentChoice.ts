@@ -18,7 +18,7 @@ export function useDepartmentChoice(code: string | undefined) {
   const { state, dispatch } = usePatients();
   const [owner] = state.patients;
   const finishAuthProcessing = useFinishAuthProcessing();
-  const texts = useScreenTexts(departmentTexts, { fallback: 'en' });
+  const texts = useScreenTexts(departmentTexts, 'en');
   const [chosen, choose] = useState<CompanyDepartment>();
   const [isBusy, run] = useBusy();
 

@@ -33,7 +33,7 @@ interface Item {
 export function Menu() {
   const { isVeltoUser, super_city } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
-  const texts = useScreenTexts(menuTexts, { fallback: 'en', reread: true });
+  const texts = useScreenTexts(menuTexts, 'en');
   const reportOwner = useOwnerEvent();
   /** A foot that stays in place would cover the log-out. */
   const isLow = useWindowDimensions().height < 640;

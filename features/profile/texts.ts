@@ -80,7 +80,7 @@ export const menuTexts: ScreenTexts<MenuTexts> = {
     txtConsultationWaiting: 'Bạn có yêu cầu tư vấn đang chờ trả lời. Bạn có muốn xóa tài khoản không?',
     txtYes: 'Có',
     txtNo: 'Không',
-    txtCancel: 'Hủy bỏ',
+    txtCancel: 'Quay lại',
     txtLogoutAlert: 'Bạn có muốn đăng xuất không?',
     txtLogoutAlertReturn: 'Bạn sẽ quay lại màn hình đăng nhập.',
     txtPlsInputPassword: 'Vui lòng nhập mật khẩu.',
@@ -112,7 +112,7 @@ export const menuTexts: ScreenTexts<MenuTexts> = {
     txtPlsInputPassword: 'कृपया अपना पासवर्ड दर्ज करें।',
   },
   pt: {
-    txtMemberShipStatus: 'Status da associação',
+    txtMemberShipStatus: 'Status de membro',
     txtOwnedPoint: 'Pontos disponíveis',
     txtUserManage: 'Gerenciar usuários',
     txtSuperCity: 'Adicionar/confirmar participantes de super_city',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TemperatureEntry } from '@/api/rails/dailyChecks';
 import { localeDateTime } from '@/app/helpers/localeDates';
-import { knownLanguage } from '@/i18n/language';
+import { useLanguage } from '@/i18n/useScreenTexts';
 import { CardSurface } from '@/ui/CardSurface';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
@@ -12,13 +12,14 @@ import { shortName, temperatureBand, temperatureText } from './temperatureRules'
 /** One measured temperature: when, how high, and whose. */
 export function TemperatureCard({ entry, onPress }: { entry: TemperatureEntry; onPress: () => void }) {
   const { temperature, date, patient_health_condition: condition, school_name, source_type } = entry;
+  const language = useLanguage();
   const band = temperatureBand(temperature);
   const picture = pictureUrl(entry.patient_profile);
   return (
     <CardSurface onPress={onPress} style={styles.card}>
       <View style={styles.reading}>
         <ThemedText size="m1" weight="bold" color="gray4">
-          {localeDateTime(date, knownLanguage())}
+          {localeDateTime(date, language)}
         </ThemedText>
         <ThemedText size="l4" weight="bold" color={band}>
           {temperatureText(temperature)}

@@ -11,7 +11,7 @@ import { requestTexts } from './texts';
 
 /** The ways to a talk with the school's staff that these members are offered; nothing for those who have none. */
 export function ConsultationRequests({ patients }: { patients: readonly PatientModel[] }) {
-  const texts = useScreenTexts(requestTexts, { fallback: 'lookup', reread: true, initialise: true });
+  const texts = useScreenTexts(requestTexts, 'lookup');
   const [request, setRequest] = useState<{ number: number; isToTeachers: boolean }>();
   // At each return to the screen, the hours are looked at again.
   useIsFocused();

@@ -7,7 +7,7 @@ import { progressTexts } from './texts';
 
 /** How many doses were given, and when the last one. */
 export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
-  const texts = useScreenTexts(progressTexts, { reread: true });
+  const texts = useScreenTexts(progressTexts);
   const given = vaccine.vaccination_records
     .filter(({ vaccination_date }) => vaccination_date)
     .sort((a, b) => b.vaccination_frequency - a.vaccination_frequency);

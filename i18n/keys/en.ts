@@ -71,6 +71,7 @@ export const translation_en = {
   txt_changePassHeader: 'change Password',
   str_newPass: 'new password*',
   txt_newPassConfirm: 'New password (confirmation)*',
+  txt_changePasswordSuccess: 'Your password has been changed.',
   txt_settingHeader: 'Setting',
   txt_changePass: 'change the password',
   txt_changemobile: 'Change phone number',

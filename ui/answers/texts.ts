@@ -46,11 +46,11 @@ export const commentTexts: ScreenTexts<{ freeCommentLabel: string; poorCondition
 export const valueTexts: ScreenTexts<{ skip: string; title: string }> = {
   ja: { skip: '回答スキップ', title: '{option}の選択' },
   en: { skip: 'Skip answer', title: 'Value selection' },
-  vi: { skip: 'Bỏ qua câu trả lời', title: 'Chọn giá trị' },
+  vi: { skip: 'Đã bỏ qua', title: 'Chọn giá trị' },
   hi: { skip: 'उत्तर छोड़ा गया', title: 'मान चुनें' },
   pt: { skip: 'Resposta ignorada', title: 'Seleção do valor' },
-  zh: { skip: '跳过回答', title: '选择数值' },
-  ar: { skip: 'تخطي الإجابة', title: 'اختيار القيمة' },
+  zh: { skip: '已跳过', title: '选择数值' },
+  ar: { skip: 'تم التخطي', title: 'اختيار القيمة' },
 };
 
 /** What the media cards say to screen readers, and about a video that can't be used. */

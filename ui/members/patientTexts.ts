@@ -41,9 +41,9 @@ export const patientListTexts: ScreenTexts<{
     txtExpired: 'समय समाप्त',
   },
   pt: {
-    txtNoContact: 'Sem contacto',
-    txtContacted: 'Já contactou',
-    txtNoCoupon: 'Não há cupões',
+    txtNoContact: 'Sem contato',
+    txtContacted: 'Já entrou em contato',
+    txtNoCoupon: 'Não há cupons',
     txtUnused: 'Não usados',
     txtUsed: 'Usados',
     txtExpired: 'Expirados',
@@ -112,11 +112,11 @@ export const patientSelectTexts: ScreenTexts<{
     closed: 'यह जाँच अभी किसी उपयोगकर्ता के लिए खुली नहीं है।\nकृपया निर्धारित समय में फिर से प्रयास करें।',
   },
   pt: {
-    txtSelectUser: 'Selecionar utilizador',
-    txtSelectUserDescription: 'Selecione um utilizador na lista abaixo.',
-    txtAddEditUser: 'Toque aqui para adicionar ou editar um utilizador.',
+    txtSelectUser: 'Selecionar usuário',
+    txtSelectUserDescription: 'Selecione um usuário na lista abaixo.',
+    txtAddEditUser: 'Toque aqui para adicionar ou editar um usuário.',
     closed:
-      'De momento, a verificação não está aberta para nenhum utilizador.\nTente novamente no horário previsto.',
+      'No momento, a verificação não está aberta para nenhum usuário.\nTente novamente no horário previsto.',
   },
   zh: {
     txtSelectUser: '选择用户',

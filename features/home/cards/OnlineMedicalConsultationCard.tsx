@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { setLocale } from '@/app/helpers/dateLocale';
 import { openNested, openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -13,12 +12,7 @@ import { cityServiceTexts } from './texts';
 export function OnlineMedicalConsultationCard() {
   const { patients } = usePatients().state;
   const isCompact = useAuth().state.super_city?.is_online_medical === true;
-  const texts = useScreenTexts(cityServiceTexts, {
-    fallback: 'en',
-    reread: true,
-    initialise: true,
-    onRead: setLocale,
-  });
+  const texts = useScreenTexts(cityServiceTexts, 'en');
   const isFreeNow = patients.some((patient) => patient.super_city_consultation_available);
 
   const openOnlineCare = async () => {

@@ -187,7 +187,7 @@ export const homeTexts: ScreenTexts<{
     vaccineDescription:
       'Guarde o registro das suas vacinas para não esquecer uma dose nem depender do certificado em papel. A vacinação é opcional.',
     vaccine_content_for_velto:
-      'Guarde o registro das suas vacinas. Envie o certificado de vacinação para não esquecê-lo nem perdê-lo.',
+      'Guarde o registro das suas vacinas. Envie o certificado de vacinação para não esquecer uma dose nem ficar sem o certificado.',
     required: 'Necessário',
     notRequired: 'Não necessário',
     healthPassportTitle: 'Passaporte de saúde TAVRO',

@@ -1,4 +1,3 @@
-import { setLocale } from '@/app/helpers/dateLocale';
 import { openNested, openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -17,12 +16,7 @@ export function MedicalRecordTabScreen() {
   const { isVeltoUser, super_city } = useAuth().state;
   const { patients } = usePatients().state;
   const reportOwner = useOwnerEvent();
-  const texts = useScreenTexts(recordTexts, {
-    fallback: 'en',
-    reread: true,
-    initialise: true,
-    onRead: setLocale,
-  });
+  const texts = useScreenTexts(recordTexts, 'en');
   const consultations = useConsultationNotice(texts);
   const temperature = useHasMissedTemperature();
   const hasVaccineNotice = useHasVaccineNotice();

@@ -36,7 +36,7 @@ const askedElsewhere = 1;
 
 /** Asks for a member's wishes for the care in old age. It is open while it is drawn. */
 export function IntentionQuestionDialog({ patientId, onClose }: Props) {
-  const texts = useScreenTexts(intentionTexts, { initialise: true, reread: true, fallback: 'lookup' });
+  const texts = useScreenTexts(intentionTexts, 'lookup');
   const { questions: all, answers, loading } = useIntentions(patientId);
   const questions = answers && all?.filter(({ id }) => id !== askedElsewhere);
   const [changed, setChanged] = useState<Record<number, IntentionAnswerEntry>>({});

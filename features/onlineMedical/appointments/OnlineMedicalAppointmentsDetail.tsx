@@ -24,7 +24,7 @@ import { useFirstOpening } from './useFirstOpening';
 /** A booked appointment: when it is, how to enter the call, and what can still be changed. */
 export function OnlineMedicalAppointmentsDetail({ route }: ScreenProps<'OnlineMedicalAppointmentsDetail'>) {
   const { appointmentId } = route.params;
-  const texts = useScreenTexts(detailTexts, { fallback: 'en' });
+  const texts = useScreenTexts(detailTexts, 'en');
   const { patient } = useOnlineMedical().state;
   const { appointment, loading, isCancelling, deleteAppointment } = useAppointment(route);
   const { isBusy, openInsurance, insuranceModal } = useInsuranceUpdate();

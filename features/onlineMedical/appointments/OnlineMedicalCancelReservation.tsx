@@ -9,7 +9,7 @@ import { cancelledTexts } from './texts';
 
 /** Tells that an appointment has been cancelled. */
 export function OnlineMedicalCancelReservation() {
-  const texts = useScreenTexts(cancelledTexts, { fallback: 'en' });
+  const texts = useScreenTexts(cancelledTexts, 'en');
   const dispatch = useOnlineMedicalDispatch();
   const back = () => {
     dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });

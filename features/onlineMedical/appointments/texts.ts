@@ -174,7 +174,7 @@ export const detailTexts: ScreenTexts<DetailTexts> = {
       'يرجى تجهيز الهوية المسجلة في Tavro (ويفضل أن تكون بصورة) وبطاقة التأمين وشهادة الإعانة العامة وغيرها.',
     txt_description:
       '※لتغيير الحجز، يرجى إلغاؤه من "إلغاء الحجز" في الأسفل ثم الحجز من جديد.\n※لا يمكن إلغاء الحجز إلا قبل ساعة من البدء على الأقل.',
-    txt_guideline_view: 'عرض شرح الاستشارة الطبية عبر الإنترنت',
+    txt_guideline_view: 'عرض شرح العلاج عبر الإنترنت',
     txt_cancel_reservation: 'إلغاء الحجز',
     txt_cancel_reservation_title: 'إلغاء الحجز',
     txt_cancel_reservation_mesg: 'هل تريد حقًا إلغاء حجز {time}؟',

@@ -16,7 +16,7 @@ import { usePaymentSheet } from './usePaymentSheet';
 
 /** Asks for a payment card before a time can be chosen. */
 export function OnlineMedicalPayment() {
-  const texts = useScreenTexts(paymentTexts, { fallback: 'en' });
+  const texts = useScreenTexts(paymentTexts, 'en');
   const { token } = useAuth().state;
   const { prepare, present, tell } = usePaymentSheet(texts);
   const { value: isReady, ...loading } = useLoaded(token, async () => {

@@ -16,7 +16,7 @@ function dateText(date?: string) {
 
 /** One visit that is over: who saw the member and why, the medicines and the price. */
 export function FinishedAppointmentCard({ appointment }: { appointment: FinishedAppointment }) {
-  const texts = useScreenTexts(finishedTexts, { fallback: 'en' });
+  const texts = useScreenTexts(finishedTexts, 'en');
   const { date, hospital_name, doctor_name = '', chief_complaint, prescriptions, total_fee } = appointment;
   const rule = (
     <DashedLine dashColor="#BDBDBD" dashThickness={1} dashLength={2} dashGap={3} style={styles.rule} />

@@ -20,7 +20,7 @@ import { historyTexts } from './texts';
 export function OnlineMedicalHistoryScreen({
   route,
 }: ScreenProps<'MedicalRecord/OnlineMedicalConsultationHistory'>) {
-  const texts = useScreenTexts(historyTexts, { fallback: 'en' });
+  const texts = useScreenTexts(historyTexts, 'en');
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const { value: history, ...loading } = useLoaded(token, async (session) =>

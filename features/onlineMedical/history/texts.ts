@@ -47,9 +47,9 @@ export const historyTexts: ScreenTexts<Record<ScreenKey, string>> = {
     txt_no_data: '没有记录',
   },
   ar: {
-    txt_title: 'سجل الاستشارات عبر الإنترنت',
+    txt_title: 'سجل العلاج عبر الإنترنت',
     txt_select_patient_title: 'اختيار المستخدم',
-    txt_select_patient_mesg: 'يرجى اختيار المستخدم الذي تريد عرض سجل استشاراته عبر الإنترنت.',
+    txt_select_patient_mesg: 'يرجى اختيار المستخدم الذي تريد عرض سجل علاجه عبر الإنترنت.',
     txt_no_data: 'لا يوجد سجل',
   },
 };

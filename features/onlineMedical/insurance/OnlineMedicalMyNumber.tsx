@@ -14,7 +14,7 @@ import { useInsuranceUpdate } from './useInsuranceUpdate';
 
 /** How the member proves their insurance for this booking. */
 export function OnlineMedicalMyNumber() {
-  const texts = useScreenTexts(registrationTexts, { fallback: 'en' });
+  const texts = useScreenTexts(registrationTexts, 'en');
   const myNumberUrl = useOnlineMedical().state.hospitalSelected?.mynumber_url;
   const { member, isBusy, openInsurance, insuranceModal } = useInsuranceUpdate(() =>
     openRoute('OnlineMedicalScheduleConfirm', {}),

@@ -18,7 +18,7 @@ export function OnlineMedicalNoteRegisterInsurance({
   route,
 }: ScreenProps<'OnlineMedicalNoteRegisterInsurance'>) {
   const { myNumberUrl, appointmentId } = route.params;
-  const texts = useScreenTexts(consentTexts, { fallback: 'en' });
+  const texts = useScreenTexts(consentTexts, 'en');
   const { token } = useAuth().state;
   const [isBusy, run] = useBusy();
   const whileOpen = useWhileOpen();

@@ -25,7 +25,7 @@ export const registerTexts: ScreenTexts<typeof japanese> = {
 
 /** Brings the insurance of online care's member up to date. The screen draws `insuranceModal`. */
 export function useInsuranceUpdate(onSaved?: () => void) {
-  const texts = useScreenTexts(registerTexts, { initialise: true, reread: true, fallback: 'lookup' });
+  const texts = useScreenTexts(registerTexts, 'lookup');
   const { patient } = useOnlineMedical().state;
   const { patients } = usePatients().state;
   const { relationships, profession } = useSelectors().state;

@@ -5,7 +5,7 @@ import { finishedTexts } from './texts';
 
 /** The end of a talk that led to no online care. */
 export function OnlineMedicalConsultationFinished() {
-  const texts = useScreenTexts(finishedTexts, { fallback: 'en' });
+  const texts = useScreenTexts(finishedTexts, 'en');
   return (
     <SessionPage
       title={texts.txt_title}

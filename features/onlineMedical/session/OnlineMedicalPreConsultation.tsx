@@ -7,7 +7,7 @@ import { preConsultationTexts } from './texts';
 
 /** The talk with the clinic that comes before online care. */
 export function OnlineMedicalPreConsultation() {
-  const texts = useScreenTexts(preConsultationTexts, { fallback: 'en' });
+  const texts = useScreenTexts(preConsultationTexts, 'en');
   return (
     <SessionPage
       title={texts.txt_title}

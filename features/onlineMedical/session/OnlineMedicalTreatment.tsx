@@ -10,7 +10,7 @@ import { treatmentTexts } from './texts';
 
 /** Online care that is going on, with the way back into its call. */
 export function OnlineMedicalTreatment({ route }: ScreenProps<'OnlineMedicalTreatment'>) {
-  const texts = useScreenTexts(treatmentTexts, { fallback: 'en' });
+  const texts = useScreenTexts(treatmentTexts, 'en');
   const room = route.params?.appointment?.meeting_url || settings.onlineCare.guide;
 
   const end = async () => {

@@ -14,7 +14,7 @@ const open = (target: string) => void openOutside(target);
 
 /** The end of online care, with the pharmacy for the medicines. */
 export function OnlineMedicalTreatmentCompleted() {
-  const texts = useScreenTexts(completedTexts, { fallback: 'en' });
+  const texts = useScreenTexts(completedTexts, 'en');
   const description = texts.txt_description
     .replace('{address}', () => address)
     .replace('{phone}', () => phone)

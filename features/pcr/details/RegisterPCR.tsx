@@ -47,7 +47,7 @@ const detailsOf = (patient?: PCRPatientInfo): Details => ({
 
 /** What the test provider must know of a member. */
 export function RegisterPCR({ route }: ScreenProps<'RegisterPCR'>) {
-  const title = useScreenTexts(titles, { reread: true });
+  const title = useScreenTexts(titles);
   const { genders } = useSelectors().state;
   const { selectedPatientInfo } = useCheckPCR().state;
   const [held] = useState(() => detailsOf(selectedPatientInfo));

@@ -5,7 +5,7 @@ export const titles: ScreenTexts<string> = {
   en: 'Confirmation of registration details',
   vi: 'Xác nhận thông tin đăng ký',
   hi: 'पंजीकरण विवरण की पुष्टि',
-  pt: 'Confirmação dos dados de registo',
+  pt: 'Confirmação dos dados de registro',
   zh: '确认登记内容',
   ar: 'تأكيد بيانات التسجيل',
 };

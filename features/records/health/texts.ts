@@ -31,13 +31,13 @@ export const observationTexts: ScreenTexts<Record<Key, string>> = {
     addAnother: 'Tiếp tục nhập theo dõi sức khỏe',
   },
   hi: {
-    title: 'घर पर स्वास्थ्य अवलोकन',
+    title: 'घर पर स्वास्थ्य निगरानी',
     chooseMember: 'कृपया उपयोगकर्ता चुनें।',
     history: 'हाल का दर्ज डेटा',
     empty: 'कोई डेटा नहीं है।',
     detail: 'दर्ज डेटा का विवरण',
     toList: 'सूची पर लौटें',
-    addAnother: 'एक और स्वास्थ्य अवलोकन दर्ज करें',
+    addAnother: 'एक और स्वास्थ्य निगरानी दर्ज करें',
   },
   pt: {
     title: 'Observação da saúde em casa',

@@ -15,7 +15,7 @@ interface Props {
 
 /** An observation that a member has answered. */
 export function MentalCheckHistoryItem({ mentalCheck, onClinckRecord }: Props) {
-  const texts = useScreenTexts(resultTexts, { fallback: 'en' });
+  const texts = useScreenTexts(resultTexts, 'en');
   const { start_time, rquester_name, respond_date, avatar_url, is_high_stress } = mentalCheck;
   return (
     <CardSurface

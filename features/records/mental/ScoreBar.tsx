@@ -6,7 +6,7 @@ import { resultTexts } from './texts';
 
 /** One category's grade of two. */
 export function ScoreBar({ isGood, isShowFuri }: { isGood: boolean; isShowFuri: boolean }) {
-  const texts = useScreenTexts(resultTexts, { fallback: 'en' });
+  const texts = useScreenTexts(resultTexts, 'en');
   const halves = [
     { text: texts.favorable, isReached: isGood, color: primaryTheme.color.green },
     { text: texts.attention, isReached: !isGood, color: primaryTheme.color.yellow },

@@ -22,9 +22,9 @@ export const resultListTexts: ScreenTexts<Record<ListKey, string>> = {
     emptyRecord: 'Chưa có kết quả',
   },
   hi: {
-    title: 'मानसिक स्वास्थ्य अवलोकन के परिणाम',
+    title: 'मानसिक स्वास्थ्य निगरानी के परिणाम',
     patientTitle: 'उपयोगकर्ता चुनें',
-    patientMessage: 'जिनका मानसिक स्वास्थ्य अवलोकन देखना है, उन्हें चुनें।',
+    patientMessage: 'जिनका मानसिक स्वास्थ्य निगरानी देखनी है, उन्हें चुनें।',
     emptyRecord: 'कोई परिणाम नहीं है',
   },
   pt: {

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HealthCheckEntry } from '@/api/rails/schoolHealthCheck';
 import { localeDateTime } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
-import { knownLanguage } from '@/i18n/language';
-import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { useLanguage, useScreenTexts } from '@/i18n/useScreenTexts';
 import { CardSurface } from '@/ui/CardSurface';
 import { FuriText } from '@/ui/FuriText';
 import { primaryTheme } from '@/ui/theme';
@@ -35,6 +34,7 @@ interface Props {
 
 /** What a member has told the school or company one day. */
 export function HealthCheckListItem({ healthCheck, patientId, isShowFuri }: Props) {
+  const language = useLanguage();
   const texts = useScreenTexts(contactTexts);
   const attendances = useScreenTexts(attendanceTexts);
   const { id, created_at, answers } = healthCheck;
@@ -51,7 +51,7 @@ export function HealthCheckListItem({ healthCheck, patientId, isShowFuri }: Prop
     >
       <View style={styles.row}>
         <ThemedText size="m1" weight="bold" color="gray4" style={styles.date}>
-          {localeDateTime(created_at, knownLanguage())}
+          {localeDateTime(created_at, language)}
         </ThemedText>
         {attendance && (
           <View style={[styles.badge, { backgroundColor: attendanceColors[attendance] }]}>

@@ -16,7 +16,7 @@ import { contactTexts } from './texts';
 /** All that a member has told their school or company. */
 export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'HealthCheckSeeMoreRecord'>) {
   const { patientId, isShowFuri = false } = route.params;
-  const texts = useScreenTexts(contactTexts, { reread: true });
+  const texts = useScreenTexts(contactTexts);
   const { token } = useAuth().state;
   const pages = usePages({ token, patientId }, async ({ token, patientId }, page) => {
     const language = (await readLanguage()) || 'jp';

@@ -34,7 +34,7 @@ export const contactTexts: ScreenTexts<Record<Key, string>> = {
     notGood: 'Không khỏe',
   },
   hi: {
-    title: 'स्कूल से संपर्क / स्वास्थ्य अवलोकन',
+    title: 'स्कूल से संपर्क / स्वास्थ्य निगरानी',
     history: 'हाल का दर्ज डेटा',
     empty: 'कोई दर्ज डेटा नहीं है।',
     noRecords: 'तापमान की जाँच का कोई रिकॉर्ड नहीं है।',

@@ -3,8 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { TemperatureReading } from '@/api/rails/dailyChecks';
 import { localeDate } from '@/app/helpers/localeDates';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { knownLanguage } from '@/i18n/language';
-import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { useLanguage, useScreenTexts } from '@/i18n/useScreenTexts';
 import { ThemedText } from '@/ui/ThemedText';
 import { TemperaturePlot, TemperatureYAxisLabels } from './TemperaturePlot';
 import { temperatureTexts } from './texts';
@@ -22,6 +21,7 @@ interface Props {
 
 /** The temperatures of the past weeks, of which seven days stand in sight, and their average. */
 export function TemperatureAverageChart({ pages, data }: Props) {
+  const language = useLanguage();
   const texts = useScreenTexts(temperatureTexts);
   const days = daysUpToToday(pages * WEEK);
   const lastStart = days.length - WEEK;
@@ -49,7 +49,7 @@ export function TemperatureAverageChart({ pages, data }: Props) {
       <TemperatureAverageBox
         label={texts.weeklyAverage}
         bodyTemperature={data && averageText(averageTemperature(data, week))}
-        date={[week[0], week[WEEK - 1]].map((day) => localeDate(day, knownLanguage())).join(' 〜 ')}
+        date={[week[0], week[WEEK - 1]].map((day) => localeDate(day, language)).join(' 〜 ')}
       />
       <View style={styles.chart}>
         <ScrollView

@@ -24,7 +24,7 @@ import { useVenueAreas, VenueAreas } from './VenueAreas';
 export function CancelReservationConfirmation({
   route: { params },
 }: ScreenProps<'CancelReservationConfirmation'>) {
-  const texts = useScreenTexts(changeTexts, { reread: true });
+  const texts = useScreenTexts(changeTexts);
   const { token } = useAuth().state;
   const { value: booking, ...loading } = useLoaded(
     token ? { token, recordId: params.vaccineRecordId } : undefined,
@@ -44,8 +44,8 @@ interface Props {
 }
 
 function Booking({ booking, dose }: Props) {
-  const texts = useScreenTexts(changeTexts, { reread: true });
-  const { venueName, dateTime } = useScreenTexts(bookingTexts, { reread: true });
+  const texts = useScreenTexts(changeTexts);
+  const { venueName, dateTime } = useScreenTexts(bookingTexts);
   const { areas, check, fields } = useVenueAreas(booking.input_areas ?? []);
   const change = useNotebookChange();
   const isOpen = useIsOpen();

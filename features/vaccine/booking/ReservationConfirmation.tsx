@@ -18,8 +18,8 @@ import { bookingTexts, confirmationTexts } from './texts';
 
 /** Books the chosen slot, or moves a booking to it, once the user has agreed. */
 export function ReservationConfirmation({ route: { params } }: ScreenProps<'ReservationConfirmation'>) {
-  const texts = useScreenTexts(confirmationTexts, { reread: true });
-  const shared = useScreenTexts(bookingTexts, { reread: true });
+  const texts = useScreenTexts(confirmationTexts);
+  const shared = useScreenTexts(bookingTexts);
   const change = useNotebookChange();
   const isOpen = useIsOpen();
   const [isAgreed, setAgreed] = useState(false);

@@ -16,7 +16,7 @@ import { venueEntryTexts } from './texts';
 
 /** Begins a booking: the code of the venue, from the camera or typed. */
 export function VaccineReadQrScreen({ route: { params } }: ScreenProps<'VaccineReadQrScreen'>) {
-  const texts = useScreenTexts(venueEntryTexts, { reread: true });
+  const texts = useScreenTexts(venueEntryTexts);
   const { token } = useAuth().state;
   const isFocused = useIsFocused();
   const whileOpen = useWhileOpen();

@@ -27,7 +27,7 @@ type Props = ReturnType<typeof useVenueAreas>['fields'];
 
 /** The fields; one that has been emptied says so at once. */
 export function VenueAreas({ areas, isChecked, onChange }: Props) {
-  const texts = useScreenTexts(areaTexts, { reread: true });
+  const texts = useScreenTexts(areaTexts);
   return areas.map((area, index) => {
     if (!area.is_publish) return null;
     const { id, title, is_required, input_text } = area;

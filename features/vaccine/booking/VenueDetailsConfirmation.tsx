@@ -9,8 +9,8 @@ import { useVenueAreas, VenueAreas } from './VenueAreas';
 
 /** The venue that a code stands for, with what it asks. */
 export function VenueDetailsConfirmation({ route: { params } }: ScreenProps<'VenueDetailsConfirmation'>) {
-  const texts = useScreenTexts(venueTexts, { reread: true });
-  const { venueName, returnBack } = useScreenTexts(bookingTexts, { reread: true });
+  const texts = useScreenTexts(venueTexts);
+  const { venueName, returnBack } = useScreenTexts(bookingTexts);
   const { areas, check, fields } = useVenueAreas(params.inputAreas);
   const goOn = () => {
     if (check()) openRoute('VaccinationScheduleSelection', { ...params, inputAreas: areas });

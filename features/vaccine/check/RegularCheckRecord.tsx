@@ -24,7 +24,7 @@ type Check = RegularChecks['vaccination_regular_checks'][number];
 
 /** The checks that followed a dose: each leads to its questions, or to what came of them. */
 export function RegularCheckRecord({ route: { params } }: ScreenProps<'RegularCheckRecord'>) {
-  const texts = useScreenTexts(checkListTexts, { reread: true });
+  const texts = useScreenTexts(checkListTexts);
   const { token } = useAuth().state;
   const { vaccination_record_id, vaccination_frequency } = params;
   const { value: list, ...loading } = useLoaded(

@@ -23,7 +23,7 @@ import { useInterview } from './useInterview';
 
 /** How somebody has been since a dose. */
 export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
-  const { title, sendAnswer } = useScreenTexts(interviewTexts, { reread: true });
+  const { title, sendAnswer } = useScreenTexts(interviewTexts);
   const member = useNotebookMember();
   const { asked, loading, step, answer, reopen, isSending, send } = useInterview(route.params);
   const { scrollView, onNewCardLayout, scrollToEnd, scrollToNewCard } = useChatScroll();

@@ -23,7 +23,7 @@ import { resultTexts } from './texts';
 
 /** What came of a check: advice for each symptom, and the answers, which can be changed. */
 export function VaccineResultAdvice({ route: { params } }: ScreenProps<'VaccineResultAdvice'>) {
-  const texts = useScreenTexts(resultTexts, { reread: true });
+  const texts = useScreenTexts(resultTexts);
   const { token } = useAuth().state;
   const { vaccination_regular_check_id } = params;
   const { value: result, ...loading } = useLoaded(

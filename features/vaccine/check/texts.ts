@@ -5,7 +5,7 @@ export const checkListTexts: ScreenTexts<{ title: string; answered: string; unan
   en: { title: 'Record of regular check', answered: 'Answered', unanswered: 'Unanswered' },
   vi: { title: 'Các lần kiểm tra định kỳ', answered: 'Đã trả lời', unanswered: 'Chưa trả lời' },
   hi: { title: 'नियमित जाँच का रिकॉर्ड', answered: 'उत्तर दिया', unanswered: 'उत्तर शेष' },
-  pt: { title: 'Registo das verificações', answered: 'Respondida', unanswered: 'Por responder' },
+  pt: { title: 'Registro das verificações', answered: 'Respondida', unanswered: 'Não respondida' },
   zh: { title: '定期检查记录', answered: '已回答', unanswered: '未回答' },
   ar: { title: 'سجل الفحص الدوري', answered: 'تمت الإجابة', unanswered: 'بدون إجابة' },
 };

@@ -21,7 +21,7 @@ import { detailTexts } from './texts';
 
 /** One vaccine of the notebook with its doses. */
 export function VaccineDetail({ route }: ScreenProps<'VaccineDetail'>) {
-  const { title, ...tabs } = useScreenTexts(detailTexts, { reread: true });
+  const { title, ...tabs } = useScreenTexts(detailTexts);
   const { notebook, ...loading } = useNotebook();
   const vaccine = notebook?.vaccines.find(({ vaccine_id }) => vaccine_id === route.params.vaccineId);
   const { isVeltoUser } = useAuth().state;

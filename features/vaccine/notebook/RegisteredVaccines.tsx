@@ -13,7 +13,7 @@ import { registeredTexts } from './texts';
 
 /** The vaccines of the notebook, each with what it waits for. */
 export function RegisteredVaccines({ vaccines }: { vaccines: readonly VaccineEntry[] }) {
-  const texts = useScreenTexts(registeredTexts, { reread: true });
+  const texts = useScreenTexts(registeredTexts);
   const { isVeltoUser } = useAuth().state;
   const noticeOf = ({ regular_check_status }: VaccineEntry) => {
     if (isVeltoUser) return undefined;

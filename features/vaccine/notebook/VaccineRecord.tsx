@@ -27,7 +27,7 @@ import { notebookTexts } from './texts';
 
 /** The digital vaccine notebook of one member. */
 export function VaccineRecord() {
-  const { title, ...modal } = useScreenTexts(notebookTexts, { reread: true });
+  const { title, ...modal } = useScreenTexts(notebookTexts);
   const choose = useChosenMember();
   const member = useNotebookMember();
   const { notebook, ...loading } = useNotebook();

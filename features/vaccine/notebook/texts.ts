@@ -26,9 +26,9 @@ export const notebookTexts: ScreenTexts<{
     txtSelectUserDescription: 'नीचे दी गई सूची से एक उपयोगकर्ता चुनें।',
   },
   pt: {
-    title: 'Boletim digital de vacinas',
-    txtSelectUserTitle: 'Selecionar utilizador',
-    txtSelectUserDescription: 'Selecione um utilizador na lista abaixo.',
+    title: 'Caderneta digital de vacinação',
+    txtSelectUserTitle: 'Selecionar usuário',
+    txtSelectUserDescription: 'Selecione um usuário na lista abaixo.',
   },
   zh: {
     title: '电子疫苗接种手册',
@@ -70,12 +70,12 @@ export const reservedTexts: ScreenTexts<{
     nextVaccine: 'बुक किए गए टीके',
     emptyMessage: 'कोई टीकाकरण निर्धारित नहीं है।',
     title: 'बुकिंग रद्द करें/बदलें',
-    completedVaccine: 'टीका लग गया',
+    completedVaccine: 'टीका लगा हुआ दर्ज करें',
   },
   pt: {
-    nextVaccine: 'Vacinações marcadas',
-    emptyMessage: 'Não há vacinações marcadas.',
-    title: 'Cancelar/alterar marcação',
+    nextVaccine: 'Vacinações agendadas',
+    emptyMessage: 'Não há vacinações agendadas.',
+    title: 'Cancelar/alterar agendamento',
     completedVaccine: 'Marcar como tomada',
   },
   zh: {
@@ -88,7 +88,7 @@ export const reservedTexts: ScreenTexts<{
     nextVaccine: 'التطعيمات المحجوزة',
     emptyMessage: 'لا توجد تطعيمات مجدولة.',
     title: 'إلغاء/تغيير الحجز',
-    completedVaccine: 'تم التطعيم',
+    completedVaccine: 'تسجيل إتمام التطعيم',
   },
 };
 
@@ -115,9 +115,9 @@ export const registeredTexts: ScreenTexts<{ title: string; notification: string;
       registerMessage: 'कृपया अपना टीकाकरण रिकॉर्ड दर्ज करें।',
     },
     pt: {
-      title: 'Vacinas registadas',
+      title: 'Vacinas registradas',
       notification: 'Chegou uma verificação periódica.',
-      registerMessage: 'Registe a sua vacinação.',
+      registerMessage: 'Registre a sua vacinação.',
     },
     zh: {
       title: '已登记的疫苗',
