@@ -36,15 +36,15 @@ test('what was loaded stays while it is asked for again, and is never given for 
   expect(result.current).toMatchObject({ value: undefined, isLoading: true });
   await answer('b', 'B');
   await answer('a', 'A');
-  expect(result.current).toMatchObject({ value: 'B', isLoading: false, failure: false });
+  expect(result.current).toMatchObject({ value: 'B', isLoading: false, failure: undefined });
 
-  act(result.current.reload);
+  act(() => void result.current.reload());
   await fail('b');
-  expect(result.current).toMatchObject({ value: 'B', failure: true });
+  expect(result.current).toMatchObject({ value: 'B', failure: expect.any(String) });
   rerender({ id: 'c' });
-  expect(result.current).toMatchObject({ value: 'B', isLoading: true, failure: false });
+  expect(result.current).toMatchObject({ value: undefined, isLoading: true, failure: undefined });
   await fail('c');
-  expect(result.current).toMatchObject({ value: undefined, failure: true });
+  expect(result.current).toMatchObject({ value: undefined, failure: expect.any(String) });
 });
 
 test('pages are appended one at a time, until an empty one or one that says it is the last', async () => {
@@ -56,7 +56,7 @@ test('pages are appended one at a time, until an empty one or one that says it i
   more();
   await fail('a,2');
   more();
-  expect(result.current).toMatchObject({ rows: ['1'], failure: true });
+  expect(result.current).toMatchObject({ rows: ['1'], failure: expect.any(String) });
   act(result.current.retry);
   more();
   await answer('a,2', ['2']);
@@ -66,7 +66,7 @@ test('pages are appended one at a time, until an empty one or one that says it i
   expect(result.current).toMatchObject({ rows: ['1', '2'], isLoading: false });
   expect(ask.mock.calls.map(([, page]) => page)).toEqual([1, 2, 2, 3]);
 
-  act(result.current.reload);
+  act(() => void result.current.reload());
   rerender({ id: 'b' });
   await answer('a,1', ['late']);
   expect(result.current).toMatchObject({ rows: undefined, isLoading: true });

@@ -4,6 +4,7 @@ import { BaseAPI } from './BaseAPI';
 import { bodyOnly, del, get, path, post, type Call } from './call';
 import { describe as describeCall } from './describe';
 import { factory } from './factory';
+import { afterLostReply } from './lostReplies';
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), http: jest.fn() }));
 const sent = jest.mocked(http);
@@ -131,8 +132,12 @@ test('base and path are joined as they stand; only direct calls go past appio', 
 
 test('what must not happen twice is sent once, and a lost reply is told from a refusal', async () => {
   const { pay } = factory({ pay: () => post('/pay', { once: 'purchase' }) })({}, 'https://host');
+  const readBalance = jest.fn();
+  const stop = afterLostReply(['purchase'], readBalance);
   sent.mockRejectedValueOnce(new Error('Network Error'));
   await expect(pay()).rejects.toMatchObject({ name: 'Unanswered', outcome: 'purchase' });
+  expect(readBalance).toHaveBeenCalledTimes(1);
+  stop();
   const refusal = new HttpError({ method: 'POST', url: '' }, '', '', { status: 422, headers: {}, data: {} });
   sent.mockRejectedValueOnce(refusal);
   await expect(pay()).rejects.toBe(refusal);

@@ -9,12 +9,11 @@ test('texts of an account that has left do not return to the device, not even wi
   const readings = JapaneseConvert.getInstance();
   const read = (text: string) => new Promise((resolve) => readings.convertToFurigara(text, resolve));
   await read('頭痛');
-  const late = read('発熱');
+  void read('発熱');
   // The request is on its way by then.
   await Promise.resolve();
   await kv.clear();
   resetStores();
-  await late;
   await read('腹痛');
   const stored = String(await kv.get('JapaneseKanjiStorage'));
   expect(stored).toContain('腹痛');

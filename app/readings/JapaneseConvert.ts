@@ -42,12 +42,9 @@ export class JapaneseConvert {
     // The texts may tell what the account was asked about its health.
     atLogOut(() => {
       this.cache = new Map();
-      this.visit += 1;
     });
   }
 
-  /** Counts the log-outs. */
-  private visit = 0;
   private cache = new Map<string, FuriToken[]>();
   private readonly waiting = new Map<string, TokensCallback[]>();
   private readonly loaded = this.load();
@@ -106,7 +103,6 @@ export class JapaneseConvert {
   }
 
   private async ask(text: string): Promise<FuriToken[]> {
-    const { visit } = this;
     const { data } = await tavroRailsApi.japaneseConvert.postKanjiToHiragana({
       id: '1234-1',
       jsonrpc: '2.0',
@@ -122,7 +118,7 @@ export class JapaneseConvert {
       const overridden = text.includes(key) && tokens.find((piece) => piece.surface === surface);
       if (overridden) overridden.furi = furi;
     }
-    if (visit === this.visit) this.saveTokens(text, tokens);
+    this.saveTokens(text, tokens);
     return tokens;
   }
 

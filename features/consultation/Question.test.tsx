@@ -144,7 +144,6 @@ test('questions that could not be loaded are loaded again in place', async () =>
   await openApp();
   ask([{ type: 'UPDATE_PARENT_DISEASE_ID', id: 301 }]);
   await screen.findByText('混み合っています。', undefined, { timeout: 4000 });
-  await tap('OK');
   await tap('再読み込み');
   await screen.findByText('熱はいつからありますか？');
 });

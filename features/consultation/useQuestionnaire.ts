@@ -6,7 +6,6 @@ import { restoreAnswers } from '@/app/consultation/askAgain';
 import { FREE_CONSULTATION, freeQuestions } from '@/app/consultation/freeQuestions';
 import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
-import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import {
   useConsultation,
@@ -151,18 +150,14 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     show(all, all.slice(0, CONDITION_INDEX + 1));
   }
 
-  const loading = useLoaded(
-    token,
-    async (_, whileWanted) => {
-      // Leaving by the system's back key keeps the answers of the questionnaire before.
-      dispatch({ type: 'RESET_QUESTION' });
-      if (isStressCheck(kind)) await openStressCheck(kind, whileWanted);
-      else if (kind === 'BodyTemperatureCheck') await openTemperatureCheck(whileWanted);
-      else if (state.previousScreenName === 'AskAgain' || isReview(state)) await openAgain(whileWanted);
-      else await openConsultation(whileWanted);
-    },
-    showRequestError,
-  );
+  const loading = useLoaded(token, async (_, whileWanted) => {
+    // Leaving by the system's back key keeps the answers of the questionnaire before.
+    dispatch({ type: 'RESET_QUESTION' });
+    if (isStressCheck(kind)) await openStressCheck(kind, whileWanted);
+    else if (kind === 'BodyTemperatureCheck') await openTemperatureCheck(whileWanted);
+    else if (state.previousScreenName === 'AskAgain' || isReview(state)) await openAgain(whileWanted);
+    else await openConsultation(whileWanted);
+  });
 
   /** Another course of the temperature check drops what was answered on the course before. */
   function chooseCourse(all: readonly DiseaseQuestion[], answer: AnswerRecord) {

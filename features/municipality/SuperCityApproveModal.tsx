@@ -24,14 +24,19 @@ export function SuperCityApproveModal() {
   useEffect(() => familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT' }), [familyDoctors]);
 
   const enrol = (patient: PatientModel) =>
-    run(async () => {
-      accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, patient.id));
-      const member = { ...patient, super_city };
-      patients({ type: 'UPDATE', patients: [member] });
-      editMember(member);
-      familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
-      openRoute('PatientAddModal', { isFromSuperCity: true });
-    });
+    run(
+      async () => {
+        accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, patient.id));
+        const member = { ...patient, super_city };
+        patients({ type: 'UPDATE', patients: [member] });
+        return member;
+      },
+      (member) => {
+        editMember(member);
+        familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
+        openRoute('PatientAddModal', { isFromSuperCity: true });
+      },
+    );
   return (
     <Screen isBusy={isBusy} header={<FloatingHeader close statusBarColor="white" />}>
       <ScrollContainer header>

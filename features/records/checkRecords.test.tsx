@@ -21,7 +21,7 @@ test.each([
   await openApp({ auth: await service.signIn(taro), defaultLanguage: 'ja' });
   await shows('HomeTab');
   openNested('MedicalRecord', name);
-  const failure = await screen.findByText(/could not be loaded|読み込めませんでした/);
+  const failure = await screen.findByText('混雑中');
   expect(screen.queryByText(empty)).toBeNull();
   await press(IMLocalized('txt_refersh_button'));
   await screen.findByText(

@@ -31,18 +31,15 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
   const [hasCalendar, setCalendar] = useState(false);
   const [marks, setMarks] = useState<Record<string, SlotAvailability>>({});
 
-  const { value: slots, ...loading } = useLoaded(
-    { venueId, day },
-    async ({ venueId, day }, whileWanted) => {
-      const reply = await whileWanted(tavroRailsApi.checkPCR.getSlotAppointmentByVenue(token, venueId, day));
-      const found = resultOf(reply).slot_detail ?? [];
-      setMarks((before) => ({ ...before, ...dayAvailability(found) }));
-      if (!found.length) {
-        showAlert(IMLocalized('txt_app_name'), IMLocalized('txt_appointment_schedule_slot_empty_msg'));
-      }
-      return found;
-    },
-  );
+  const { value: slots, ...loading } = useLoaded({ venueId, day }, async ({ venueId, day }, whileWanted) => {
+    const reply = await whileWanted(tavroRailsApi.checkPCR.getSlotAppointmentByVenue(token, venueId, day));
+    const found = resultOf(reply).slot_detail ?? [];
+    setMarks((before) => ({ ...before, ...dayAvailability(found) }));
+    if (!found.length) {
+      showAlert(IMLocalized('txt_app_name'), IMLocalized('txt_appointment_schedule_slot_empty_msg'));
+    }
+    return found;
+  });
   const texts = {
     unit: IMLocalized('txt_appointment_schedule_name'),
     reserve: IMLocalized('txt_appointment_schedule_reverse'),

@@ -10,7 +10,6 @@ import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePointDispatch } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
 import { avatarImage } from '@/ui/avatarImage';
 import { DashedLine } from '@/ui/DashedLine';
@@ -81,7 +80,6 @@ function WaitingRecord({ record }: { record: ConsultationDetail }) {
 function useCancel({ id, patient }: ConsultationDetail) {
   const { token } = useAuth().state;
   const points = usePointDispatch();
-  const isOpen = useIsOpen();
   const [isCancelling, run] = useBusy();
 
   async function refreshPoints() {
@@ -89,19 +87,22 @@ function useCancel({ id, patient }: ConsultationDetail) {
     points({ type: 'INIT', points: status.available_referral_points_new });
   }
   const cancel = () =>
-    run(async () => {
-      const isSure = await ask('TAVRO', '相談をキャンセルしますか？\n（相談ポイントは、返還されます）', [
-        { text: 'はい', value: true },
-        { text: 'いいえ', style: 'cancel' },
-      ]);
-      if (!isSure) return;
-      const { message } = accepted(
-        await tavroRailsApi.consultation.cancelConsultation(token, patient.id, id),
-      );
-      refreshPoints().catch((error) => console.debug('points:', String(error)));
-      await ask('TAVRO', message, [{ text: 'はい' }]);
-      if (isOpen()) goBack();
-    });
+    run(
+      async () => {
+        const isSure = await ask('TAVRO', '相談をキャンセルしますか？\n（相談ポイントは、返還されます）', [
+          { text: 'はい', value: true },
+          { text: 'いいえ', style: 'cancel' },
+        ]);
+        if (!isSure) return false;
+        const { message } = accepted(
+          await tavroRailsApi.consultation.cancelConsultation(token, patient.id, id),
+        );
+        refreshPoints().catch((error) => console.debug('points:', String(error)));
+        await ask('TAVRO', message, [{ text: 'はい' }]);
+        return true;
+      },
+      (isCancelled) => isCancelled && goBack(),
+    );
   return [isCancelling, cancel] as const;
 }
 

@@ -70,7 +70,7 @@ export function BodyTemperatureRecord({ route }: ScreenProps<'BodyTemperatureRec
 function useTemperatures(patientId?: number) {
   const { token } = useAuth().state;
   const readLanguage = useCheckLanguage();
-  const wanted = useIsFocused() && token ? { token, patientId } : undefined;
+  const wanted = useIsFocused() && token && patientId ? { token, patientId } : undefined;
   const { temperatures } = tavroRailsApi;
 
   const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId }) =>
