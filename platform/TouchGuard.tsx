@@ -17,7 +17,7 @@ const isStray = ({ nativeEvent: { pageX: x, pageY: y, timestamp: time }, target 
  * and the keyboard are the system's own and stay untouched.
  */
 export const TouchGuard = ({ children }: { children: ReactNode }) => (
-  <View style={{ flex: 1 }} onStartShouldSetResponderCapture={isStray} onTouchCancel={touches.forget}>
+  <View style={{ flex: 1 }} onStartShouldSetResponderCapture={isStray} onTouchCancel={() => touches.begin()}>
     {children}
   </View>
 );

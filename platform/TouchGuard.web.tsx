@@ -6,12 +6,14 @@ const touches = secondTouches<EventTarget | null>((first, second) => first === s
 
 const controls = 'a, button, input, label, select, textarea, [tabindex]';
 
-/** The toolkit answers clicks. Those of a mouse, a keyboard or a screen reader are nobody's trembling. */
+/** The toolkit answers clicks: those of a finger, and with a mouse the second one of a double click. */
 function dropStray(event: MouseEvent) {
-  if ((event as PointerEvent).pointerType !== 'touch') return;
   const { clientX: x, clientY: y, timeStamp: time, target } = event;
   const control = (target as Element).closest(controls) ?? target;
-  if (!touches.isStray({ x, y, time, control })) return;
+  const click = { x, y, time, control };
+  const isSingle = (event as PointerEvent).pointerType !== 'touch' && event.detail < 2;
+  if (isSingle) return touches.begin(click);
+  if (!touches.isStray(click)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }

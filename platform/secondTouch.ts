@@ -17,19 +17,20 @@ export interface Touch<Control> {
  */
 export function secondTouches<Control>(isSame: (first: Control, second: Control) => boolean) {
   let first: Touch<Control> | undefined;
+  const begin = (touch?: Touch<Control>) => {
+    first = touch;
+  };
   return {
+    /** From now on this one is the first; none after what turned out to be no touch, such as the start of scrolling. */
+    begin,
     isStray(touch: Touch<Control>) {
       const isStray =
         first !== undefined &&
         touch.time - first.time < pause &&
         Math.hypot(touch.x - first.x, touch.y - first.y) < reach &&
         !isSame(first.control, touch.control);
-      if (!isStray) first = touch;
+      if (!isStray) begin(touch);
       return isStray;
-    },
-    /** For a touch that turned out to be something else, such as the start of scrolling. */
-    forget() {
-      first = undefined;
     },
   };
 }
