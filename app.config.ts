@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { withPodfile } from 'expo/config-plugins';
+import permissionReasons from './i18n/permissionReasons.json';
+import { settingFaults } from './settings/release';
 
 const icons = './src/assets/images/app';
 
@@ -7,12 +9,21 @@ const fontFiles = ['Ronoto-Black', 'Ronoto-Bold', 'Ronoto-Medium', 'Vododo-Verid
   (family) => `./src/assets/fonts/${family}.ttf`,
 );
 
-const reasons = {
-  camera: '症状や保険証の写真・動画の撮影、二次元バーコードの読み取りのためにカメラを使用します。',
-  microphone: '症状を伝える動画に音声を録音するためにマイクを使用します。',
-  photos: '医師への相談や各種登録に添える写真・動画を選ぶために写真ライブラリを使用します。',
-  location: '近くの医療機関や薬局を探すために位置情報を使用します。',
-};
+const reasons = permissionReasons.ja;
+/** An iPhone asks for a permission in its own language. */
+const locales = Object.fromEntries(
+  Object.entries(permissionReasons).map(([language, { camera, microphone, photos, location }]) => [
+    language,
+    {
+      ios: {
+        NSCameraUsageDescription: camera,
+        NSMicrophoneUsageDescription: microphone,
+        NSPhotoLibraryUsageDescription: photos,
+        NSLocationWhenInUseUsageDescription: location,
+      },
+    },
+  ]),
+);
 
 // The project files of the messaging and analytics service; without them a build has neither.
 const firebaseFiles = {
@@ -27,36 +38,15 @@ const callbackSchemes =
     ? ['com.tavro', 'com.tavro.patient', 'com.tavro.Patient']
     : ['com.tavro', 'com.tavro.patientstaging', 'com.tavro.PatientStaging'];
 
-// A host that is not set falls back on the local service, which only a developer has. A build that names that
-// service, though it be by an empty text, means it.
-const hosts = [
-  'API_PRODUCTION',
-  'FAMILY_DOCTOR_PRODUCTION',
-  'ONLINE_MEDICAL_PRODUCTION',
-  'AI_PLATFORM_PRODUCTION',
-  'MAINTENANCE_PRODUCTION',
-  'START_INFO_URL',
-  'GOOGLE_ID_SERVER',
-  'MICROSOFT_ID_SERVER',
-  'CITY_ID_SERVER_PRODUCTION',
-  'FURIGANA_URL',
-  'GEOCODING_URL',
-  'POSTAL_CODE_SEARCH',
-  'TRANSLATION_SERVER',
-  'MAP_SEARCH_URL',
-  'CHART_PAGE_URL',
-  'FORECAST_SOURCE_URL',
-  'DOCUMENT_STORAGE',
-  'SITE',
-  'LANDING_SITE',
-  'FAQ_URL',
-].map((name) => `EXPO_PUBLIC_${name}`);
-const missing = hosts.filter((name) => !process.env[name]);
-const isRelease =
-  process.env.NODE_ENV !== 'test' &&
-  (process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production') === 'production';
-if (isRelease && process.env.EXPO_PUBLIC_SERVICE_URL === undefined && missing.length) {
-  throw new Error(`A production build needs these settings: ${missing.join(', ')}`);
+const faults = process.env.NODE_ENV === 'test' ? [] : settingFaults(process.env);
+if (faults.length) {
+  throw new Error(
+    [
+      'These settings keep the app from being built for its users:',
+      ...faults,
+      'README.md explains them under "Release". For a developer\'s build set EXPO_PUBLIC_RELEASE_CHANNEL=development.',
+    ].join('\n  '),
+  );
 }
 
 // A developer's phone talks to the local service without encryption.
@@ -71,6 +61,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   icon: `${icons}/icon.png`,
+  locales,
   android: {
     package: 'com.tavro.patient',
     versionCode: 1,
@@ -82,6 +73,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.tavro.Patient',
+    appleTeamId: process.env.APPLE_TEAM,
     googleServicesFile: firebaseFiles.ios,
     infoPlist: {
       CFBundleDevelopmentRegion: 'ja',

@@ -1,0 +1,74 @@
+// `npm run release web`, `android` or `ios`: builds the app for its users, with the settings that README.md lists.
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const settingsFile = '.env.production.local';
+if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
+
+const expo = [process.execPath, fileURLToPath(import.meta.resolve('expo/bin/cli'))];
+// A folder that a developer's build has left would keep that build's permissions.
+const project = (system) => [...expo, 'prebuild', '--clean', '--platform', system];
+const signing = {
+  'store.file': resolve(process.env.ANDROID_KEYSTORE ?? ''),
+  'store.password': process.env.ANDROID_KEYSTORE_PASSWORD,
+  'key.alias': process.env.ANDROID_KEY_ALIAS,
+  'key.password': process.env.ANDROID_KEY_PASSWORD,
+};
+const archive = 'dist/Tavro.xcarchive';
+
+const releases = {
+  web: {
+    steps: [
+      [process.execPath, 'scripts/web-fonts.mjs'],
+      [...expo, 'export', '--platform', 'web', '--output-dir', 'dist/release-web'],
+    ],
+    result: 'dist/release-web',
+  },
+  android: {
+    steps: [
+      project('android'),
+      [
+        './android/gradlew',
+        ...['--project-dir', 'android', 'bundleRelease'],
+        ...Object.entries(signing).map(([name, value]) => `-Pandroid.injected.signing.${name}=${value}`),
+      ],
+    ],
+    result: 'android/app/build/outputs/bundle/release/app-release.aab',
+  },
+  ios: {
+    steps: [
+      project('ios'),
+      [
+        'xcodebuild',
+        ...['-workspace', 'ios/Tavro.xcworkspace', '-scheme', 'Tavro', '-configuration', 'Release'],
+        ...['-destination', 'generic/platform=iOS', '-archivePath', archive],
+        ...['-allowProvisioningUpdates', 'archive'],
+      ],
+    ],
+    result: archive,
+  },
+};
+
+const system = process.argv[2];
+const release = Object.hasOwn(releases, system ?? '') && releases[system];
+if (!release) {
+  console.error(`Name the system: npm run release ${Object.keys(releases).join('|')}`);
+  process.exit(1);
+}
+
+const env = {
+  ...process.env,
+  NODE_ENV: 'production',
+  EXPO_PUBLIC_RELEASE_CHANNEL: process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production',
+  RELEASE_SYSTEM: system,
+  EXPO_NO_GIT_STATUS: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+for (const [command, ...args] of release.steps) {
+  const { status, error } = spawnSync(command, args, { env, stdio: 'inherit' });
+  if (error) console.error(`${command} could not start: ${error.message}`);
+  if (status !== 0) process.exit(status ?? 1);
+}
+console.log(`\nThe release is in ${release.result}`);
