@@ -4,7 +4,8 @@ import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-const settingsFile = '.env.production.local';
+// A name that the toolkit knows would bring the real servers into a developer's build.
+const settingsFile = '.env.release.local';
 if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 
 const expo = [process.execPath, fileURLToPath(import.meta.resolve('expo/bin/cli'))];
