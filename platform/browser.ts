@@ -6,6 +6,8 @@ export type AuthSessionResult = { type: 'success'; url: string } | { type: 'canc
 export type Browser = {
   /** Ends a sign-in session of the browser that has just led back into the app. */
   completePendingSession(): void;
+  /** Whether a provider's page can lead back into the app: in a browser, only what the local service plays does. */
+  leadsBack(url: string): boolean;
   /** Opens a provider's page and gives the address it leads back to, one that begins with `redirectUri`. */
   openAuthSession(url: string, redirectUri: string): Promise<AuthSessionResult>;
   /**
@@ -26,6 +28,7 @@ let launchAddress: typeof Linking.getInitialURL | undefined = Linking.getInitial
 
 export const browser: Browser = {
   completePendingSession: () => void WebBrowser.maybeCompleteAuthSession(),
+  leadsBack: () => true,
   async openAuthSession(url, redirectUri) {
     const result = await WebBrowser.openAuthSessionAsync(url, redirectUri);
     return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'cancel' };

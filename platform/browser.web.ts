@@ -4,6 +4,11 @@ import type { Browser } from './browser';
 
 const urlListeners = new Set<(url: string) => void>();
 
+/** The pages that the local service plays, in development. */
+const isLocal = (url: string) =>
+  settings.releaseChannel === 'development' &&
+  new URL(url, window.location.href).origin === new URL(settings.localService).origin;
+
 /**
  * Opens a page beside the app. A browser can't be led to an address of the app's own schemes: in development,
  * the pages that the local service plays hand that address to the window that opened them. Nobody else's word
@@ -11,11 +16,10 @@ const urlListeners = new Set<(url: string) => void>();
  */
 function openPage(url: string): { page: Window | null; callback: Promise<string> } {
   const { origin } = new URL(url, window.location.href);
-  const isLocal =
-    settings.releaseChannel === 'development' && origin === new URL(settings.localService).origin;
-  const page = window.open(url, '_blank', isLocal ? '' : 'noopener');
+  const leadsBack = isLocal(url);
+  const page = window.open(url, '_blank', leadsBack ? '' : 'noopener');
   const callback = new Promise<string>((resolve) => {
-    if (!page || !isLocal) return;
+    if (!page || !leadsBack) return;
     const receive = (event: MessageEvent) => {
       if (event.source !== page || event.origin !== origin || typeof event.data !== 'string') return;
       window.removeEventListener('message', receive);
@@ -56,6 +60,7 @@ async function openAddress(url: string) {
 
 export const browser: Browser = {
   completePendingSession: () => {},
+  leadsBack: isLocal,
   async openAuthSession(url, redirectUri) {
     if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
     const { page, callback } = openPage(url);

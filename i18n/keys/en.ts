@@ -133,6 +133,7 @@ export const translation_en = {
   txt_smsAuth: 'To SMS authentication',
   txt_passweord: 'Password',
   txt_passweordNote: 'Enter the password you set when you created your account.',
+  txt_signInNeedsApp: "This sign-in doesn't work in a browser. Please use the Tavro app on your phone.",
   txt_loginFailureTitle: 'Login failure',
   txt_loginFailureContent: 'Enter the phone number you used when you created your account.',
   txt_registerPhoneFailureTitle: 'Failure to register phone number',

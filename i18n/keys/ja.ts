@@ -133,6 +133,8 @@ export const translation_ja = {
   txt_smsAuth: 'SMS認証へ',
   txt_passweord: 'パスワード',
   txt_passweordNote: 'アカウントの作成時に設定した\nパスワードを入力してください。',
+  txt_signInNeedsApp:
+    'この認証方法はブラウザではご利用いただけません。スマートフォンのTavroアプリをお使いください。',
   txt_loginFailureTitle: 'ログイン失敗',
   txt_loginFailureContent: 'アカウントの作成時に使用した電話番号を入力してください。',
   txt_registerPhoneFailureTitle: '電話番号登録の失敗',

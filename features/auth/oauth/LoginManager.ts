@@ -1,3 +1,5 @@
+import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
 import { browser } from '@/platform/browser';
 import { authorize, type OAuthProvider } from '@/platform/oauth';
 import { googleAccount, microsoftAccount, msalConfig } from './providers';
@@ -7,8 +9,16 @@ import { buildQueryString } from './query';
 const log = (title: string, error: unknown) =>
   console.warn(title, error instanceof Error ? error.message : 'unknown');
 
+/** Sends people to the phone's app before they sign in at a page from which nobody comes back. */
+function leadsBack(address: string) {
+  const leads = browser.leadsBack(address);
+  if (!leads) showAlert(IMLocalized('txt_signInNeedsApp'));
+  return leads;
+}
+
 async function signIn(provider: OAuthProvider) {
   try {
+    if (!leadsBack(provider.issuer)) return;
     return await authorize(provider);
   } catch (error) {
     log('Authentication error:', error);
@@ -46,6 +56,7 @@ export class LoginManager {
   async azureAuthCityOS(authorizationEndpoint: string, state: string) {
     try {
       const url = cityAuthorizationUrl(authorizationEndpoint, state, 'select_account');
+      if (!leadsBack(url)) return;
       await browser.openAuthSession(url, msalConfig.redirectUri);
     } catch (error) {
       log('Authentication cityOS error:', error);
@@ -56,6 +67,7 @@ export class LoginManager {
   async authCityOS(authorizationEndpoint: string, state: string): Promise<CitySession | undefined> {
     try {
       const url = cityAuthorizationUrl(authorizationEndpoint, state, 'login');
+      if (!leadsBack(url)) return;
       const session = await browser.openAuthSession(url, msalConfig.redirectUri.toLowerCase());
       if (session.type === 'cancel') return { type: 'cancel', params: {} };
       return { type: 'success', params: Object.fromEntries(new URL(session.url).searchParams) };

@@ -1,3 +1,4 @@
+import { showAlert } from '@/platform/alert';
 import { localService } from '@/service/localService';
 import { settings } from '@/settings';
 import { LoginManager } from './LoginManager';
@@ -6,6 +7,7 @@ import { msalConfig } from './providers';
 import { buildQueryString, getQueryParam } from './query';
 import { generateCodeChallenge, generateState } from './secrets';
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 localService();
 const manager = new LoginManager();
 
@@ -38,6 +40,18 @@ test('a city answers with the state that was sent and a code', async () => {
   await expect(manager.authCityOS('https://city.example', '')).resolves.toBeUndefined();
   expect(open).not.toHaveBeenCalled();
   warn.mockRestore();
+});
+
+test('a browser sends to the app whoever would not come back from the provider', async () => {
+  const open = playPerson();
+  open.mockClear();
+  settings.releaseChannel = 'production';
+  await expect(manager.googleAuth()).resolves.toBeUndefined();
+  await manager.azureAuthCityOS('https://city.example', generateState());
+  settings.releaseChannel = 'development';
+
+  expect(open).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledTimes(2);
 });
 
 test('states are letters and digits; a challenge fits into an address', async () => {
