@@ -1,8 +1,23 @@
 // `npm start`: the local service and the app in the browser, in one terminal.
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
 import './web-fonts.mjs';
 
 const port = process.env.PORT ?? '4010';
+const probe = createServer().listen(Number(port), '127.0.0.1');
+try {
+  await once(probe, 'listening');
+} catch (error) {
+  console.error(
+    error.code === 'EADDRINUSE'
+      ? `Port ${port} is taken, perhaps by another start. Elsewhere: PORT=${Number(port) + 1} npm start -- --port 8082`
+      : error.message,
+  );
+  process.exit(1);
+}
+probe.close();
+
 const service = `http://127.0.0.1:${port}`;
 const env = {
   ...process.env,
@@ -23,7 +38,8 @@ console.log(`
 // Started without a wrapper in between, so that stopping this script stops both.
 const run = (...args) => spawn(process.execPath, args, { env, stdio: 'inherit' });
 const children = [
-  run('--import', 'tsx', 'service/main.ts'),
+  // Starts anew when one of its files changes.
+  run('--watch', '--watch-preserve-output', '--import', 'tsx', 'service/main.ts'),
   run('node_modules/expo/bin/cli', 'start', '--web', '--localhost', ...process.argv.slice(2)),
 ];
 

@@ -40,8 +40,7 @@ const startFiles = [
 ];
 
 /** One service with a state of its own. */
-export function createApp() {
-  const state: State = new Map();
+export function createApp(state: State = new Map()) {
   // The app joins "/v9/" and "/users" to "/v9//users", as the real servers accept it.
   const app = new Hono<Env>({ getPath: (request) => getPath(request).replace(/\/{2,}/g, '/') });
 

@@ -1,7 +1,15 @@
+import { keepSessions } from './keepSessions';
 import { startService } from './startService';
+import type { State } from './state';
 
-startService({ port: Number(process.env.PORT ?? 4010) }).then(
-  ({ url }) => console.log(`Tavro runs at ${url}`),
+const port = Number(process.env.PORT ?? 4010);
+const state: State = new Map();
+
+startService({ port, state }).then(
+  ({ url }) => {
+    keepSessions(state, port);
+    console.log(`Tavro runs at ${url}`);
+  },
   (error: NodeJS.ErrnoException) => {
     console.error(
       error.code === 'EADDRINUSE'

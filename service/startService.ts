@@ -2,6 +2,7 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createAdaptorServer } from '@hono/node-server';
 import { createApp } from './app';
+import type { State } from './state';
 
 export interface RunningService {
   url: string;
@@ -9,8 +10,11 @@ export interface RunningService {
 }
 
 /** Port 0 takes any free one, so that several instances run side by side, each with its own state. */
-export function startService({ port = 0 }: { port?: number } = {}): Promise<RunningService> {
-  const server = createAdaptorServer({ fetch: createApp().fetch }) as Server;
+export function startService({
+  port = 0,
+  state,
+}: { port?: number; state?: State } = {}): Promise<RunningService> {
+  const server = createAdaptorServer({ fetch: createApp(state).fetch }) as Server;
   // A test that pauses finds its connection still open.
   server.keepAliveTimeout = 60_000;
   return new Promise((resolve, reject) => {
