@@ -38,7 +38,8 @@ export const test = base.extend<Helpers, { service: RunningService }>({
   baseURL: async ({ service }, provide) => provide(service.url),
   page: async ({ page, request }, provide) => {
     await request.post('/dev/reset');
-    await page.goto('/');
+    const reply = await page.goto('/');
+    expect(reply?.ok(), 'The web app is not built yet: npm run build:web').toBe(true);
     await provide(page);
   },
   signIn: async ({ page }, provide) => provide((credentials) => openSession(page, { credentials })),
