@@ -17,11 +17,13 @@ interface Envelope {
 
 /** One odd row in a list must not take the screen down that draws it, nor keep the others from it. */
 function withoutHoles<Answer extends Envelope>(answer: Answer): Answer {
-  const lists = Object.entries(answer).filter(([, list]) => Array.isArray(list) && list.some(isHole));
+  const lists = Object.entries(answer).filter(
+    (entry): entry is [string, unknown[]] => Array.isArray(entry[1]) && entry[1].some(isHole),
+  );
   if (!lists.length) return answer;
   return {
     ...answer,
-    ...Object.fromEntries(lists.map(([name, list]) => [name, list.filter((row: unknown) => !isHole(row))])),
+    ...Object.fromEntries(lists.map(([name, list]) => [name, list.filter((row) => !isHole(row))])),
   };
 }
 const isHole = (row: unknown) => row === null || row === undefined;

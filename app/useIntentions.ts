@@ -43,7 +43,7 @@ export function useIntentions(memberId: number | undefined) {
   const { questions, ...questionLoad } = useIntentionQuestions();
   const { answers, ...answerLoad } = useIntentionAnswers(memberId);
   const reload = () => {
-    for (const load of [questionLoad, answerLoad]) if (load.failure) load.reload();
+    for (const load of [questionLoad, answerLoad]) if (load.failure) void load.reload();
   };
   return {
     questions,

@@ -28,7 +28,7 @@ export const MapView: typeof PhoneMap = ({ ref, style, children, ...props }) => 
     let map: Map | undefined;
     let isClosed = false;
     // Loaded with the first map only: most visits show none.
-    import('leaflet').then((leaflet) => {
+    void import('leaflet').then((leaflet) => {
       if (isClosed) return;
       map = drawMap(leaflet, box.current as unknown as HTMLElement, latest);
       setDrawn({ leaflet, map });
@@ -95,7 +95,9 @@ function drawMap(leaflet: Leaflet, element: HTMLElement, latest: { current: MapV
       isClosed = true;
     });
     // A browser would ask by itself.
-    position.isPermitted().then((isPermitted) => isPermitted && !isClosed && map.locate({ watch: true }));
+    void position
+      .isPermitted()
+      .then((isPermitted) => isPermitted && !isClosed && map.locate({ watch: true }));
   }
   return map;
 }

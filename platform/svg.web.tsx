@@ -1,10 +1,11 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 // @ts-expect-error -- only the browser's toolkit has it
 import { unstable_createElement } from 'react-native';
 import type { Svg as PhoneSvg } from 'react-native-svg';
 
 // A browser draws by itself, and knows the shapes by these names. Its build takes this file for the phones' library.
-const Svg = (props: ComponentProps<typeof PhoneSvg>) => unstable_createElement('svg', props);
+const createElement = unstable_createElement as (name: string, props: object) => ReactElement;
+const Svg = (props: ComponentProps<typeof PhoneSvg>) => createElement('svg', props);
 export default Svg;
 
 export const Circle = 'circle';

@@ -4,7 +4,7 @@ import type { Purchase, Purchases } from './purchases';
 
 const key = 'testPurchases';
 
-const unfinished = async (): Promise<Purchase[]> => JSON.parse((await kv.get(key)) ?? '[]');
+const unfinished = async () => JSON.parse((await kv.get(key)) ?? '[]') as Purchase[];
 
 /** Stands in for the app store in development: the person at the screen confirms or declines the payment. */
 export const testPurchases: Purchases = {

@@ -167,7 +167,7 @@ async function openCachedPack(): Promise<{ pack: Pack; url?: string } | undefine
 
 function publishedUrl(cached: Pack): string | undefined {
   try {
-    return JSON.parse(cached.text('info.json') ?? '').start_file;
+    return (JSON.parse(cached.text('info.json') ?? '') as { start_file?: string }).start_file;
   } catch {
     return undefined;
   }

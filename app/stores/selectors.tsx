@@ -78,10 +78,12 @@ export type SelectorAction =
       [Type in keyof ScratchLists]: { type: Type } & Pick<SelectorState, ScratchLists[Type]>;
     }[keyof ScratchLists];
 
-const fields: Record<string, keyof SelectorState | undefined> = { ...referenceLists, ...scratchLists };
+const allLists = { ...referenceLists, ...scratchLists };
+const fields: Record<string, keyof SelectorState | undefined> = allLists;
 
-const emptyLists = (names: object) => Object.fromEntries(Object.values(names).map((field) => [field, []]));
-const initialState = emptyLists(fields) as unknown as SelectorState;
+const emptyLists = (names: Record<string, keyof SelectorState>): Partial<SelectorState> =>
+  Object.fromEntries(Object.values(names).map((field) => [field, []]));
+const initialState = emptyLists(allLists) as SelectorState;
 
 export function selectorReducer(state: SelectorState, action: SelectorAction): SelectorState {
   const field = fields[action.type];

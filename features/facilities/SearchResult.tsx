@@ -128,7 +128,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
               start && isNewArea && !selected
                 ? () => {
                     setSearched(moved);
-                    reload();
+                    void reload();
                   }
                 : undefined
             }

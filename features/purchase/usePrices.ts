@@ -16,8 +16,8 @@ export function usePrices() {
     favouriteCount: favourites.value && Number(favourites.value.fav_doctor_count),
     failure: prices.failure ?? favourites.failure,
     reload() {
-      prices.reload();
-      favourites.reload();
+      void prices.reload();
+      void favourites.reload();
     },
   };
 }

@@ -62,7 +62,7 @@ export function PatientMedicalPlansQuestions() {
                 patientId={patientId}
                 successCallback={() => {
                   setSaved(true);
-                  reloadAnswers();
+                  void reloadAnswers();
                 }}
               />
             ))

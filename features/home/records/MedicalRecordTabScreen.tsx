@@ -21,8 +21,8 @@ export function MedicalRecordTabScreen() {
   const temperature = useHasMissedTemperature();
   const hasVaccineNotice = useHasVaccineNotice();
   const refresh = () => {
-    consultations.reload();
-    temperature.reload();
+    void consultations.reload();
+    void temperature.reload();
   };
 
   const vaccines = (

@@ -22,7 +22,7 @@ export function useAppointment({ params }: ScreenProps<'OnlineMedicalAppointment
   const [seenParams, setSeenParams] = useState(params);
   if (seenParams !== params) {
     setSeenParams(params);
-    if (params.isShowNumberUrl) loading.reload();
+    if (params.isShowNumberUrl) void loading.reload();
   }
   const [isCancelling, run] = useBusy();
   const isOpen = useIsOpen();

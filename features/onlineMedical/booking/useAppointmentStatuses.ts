@@ -20,7 +20,7 @@ export function useAppointmentStatuses() {
   const [seenFlag, setSeenFlag] = useState(flag);
   if (seenFlag !== flag) {
     setSeenFlag(flag);
-    statuses.reload();
+    void statuses.reload();
   }
 
   // Nobody pays anew while there is an appointment.

@@ -87,8 +87,8 @@ function useTemperatures(patientId?: number) {
     showRequestError,
   );
   const reload = () => {
-    loading.reload();
-    chart.reload();
+    void loading.reload();
+    void chart.reload();
   };
   return { entries, readings, loading: { ...loading, reload } };
 }
