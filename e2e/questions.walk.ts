@@ -20,7 +20,7 @@ test('a questionnaire is answered card by card, changed, and still there after a
   await tap(page, 'OK');
 
   await page.getByRole('button', { name: /^体温/ }).click();
-  await page.getByRole('button', { name: '36.0°C' }).hover();
+  await page.getByText('36.0°C').hover();
   await page.mouse.wheel(0, 44);
   await tap(page, '回答する');
   await expect(page.getByRole('button', { name: '体温 36.1°C' })).toBeVisible();

@@ -1,5 +1,14 @@
-import { useEffect, useRef } from 'react';
-import { FlatList, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import {
+  AccessibilityInfo,
+  FlatList,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -18,27 +27,75 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-/** A turning list of labels whose middle entry is the picked one; a tap turns it to an entry. */
+/** The entry that follows is the one below. */
+const steps: Partial<Record<string, 1 | -1>> = {
+  ArrowDown: 1,
+  ArrowRight: 1,
+  increment: 1,
+  ArrowUp: -1,
+  ArrowLeft: -1,
+  decrement: -1,
+};
+
+/**
+ * A turning list of labels whose middle entry is the picked one; a tap turns it to an entry. To a keyboard and a
+ * screen reader it is one element with a value: entries that took the focus would turn it as it passes by.
+ */
 export function Wheel({ items, defaultIndex = 0, onSettle, onTurning, accessibilityLabel }: Props) {
   const list = useRef<FlatList<SelectorItem>>(null);
   const settled = useRef(defaultIndex);
+  const [shown, setShown] = useState(defaultIndex);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   function settle(index: number) {
     if (index === settled.current || !items[index]) return;
     settled.current = index;
+    setShown(index);
     onSettle(index);
   }
 
+  function turn(step: 1 | -1) {
+    const index = settled.current + step;
+    if (!items[index]) return;
+    settle(index);
+    list.current?.scrollToOffset({ offset: rowHeight * index, animated: false });
+    // Android tells no change of a value in words.
+    if (Platform.OS === 'android') AccessibilityInfo.announceForAccessibility(items[index].label);
+  }
+
+  const keys = {
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const step = steps[event.key];
+      if (!step) return;
+      event.preventDefault();
+      turn(step);
+    },
+  };
   return (
-    <View style={styles.wheel}>
+    <View
+      style={styles.wheel}
+      accessible
+      tabIndex={0}
+      accessibilityRole="adjustable"
+      accessibilityLabel={accessibilityLabel}
+      aria-valuetext={items[shown]?.label}
+      aria-valuenow={shown}
+      aria-valuemax={items.length - 1}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => {
+        const step = steps[nativeEvent.actionName];
+        if (step) turn(step);
+      }}
+      {...(keys as ViewProps)}
+    >
       <View style={styles.window} pointerEvents="none" />
       <FlatList
         ref={list}
         style={snapping.list}
         contentContainerStyle={styles.content}
-        accessibilityLabel={accessibilityLabel}
+        tabIndex={-1}
+        importantForAccessibility="no-hide-descendants"
         data={items}
         keyExtractor={(item, index) => `${index} ${item.value}`}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
@@ -51,7 +108,7 @@ export function Wheel({ items, defaultIndex = 0, onSettle, onTurning, accessibil
         onScroll={({ nativeEvent }) => {
           const index = Math.round(nativeEvent.contentOffset.y / rowHeight);
           clearTimeout(rest.current);
-          onTurning?.(true);
+          if (index !== settled.current) onTurning?.(true);
           rest.current = setTimeout(() => {
             settle(index);
             onTurning?.(false);
@@ -60,7 +117,7 @@ export function Wheel({ items, defaultIndex = 0, onSettle, onTurning, accessibil
         renderItem={({ item, index }) => (
           <Pressable
             style={[styles.row, snapping.row]}
-            accessibilityRole="button"
+            tabIndex={-1}
             onPress={() => list.current?.scrollToOffset({ offset: rowHeight * index })}
           >
             <ThemedText size="l1" numberOfLines={1}>
