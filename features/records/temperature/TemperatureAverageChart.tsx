@@ -51,7 +51,7 @@ export function TemperatureAverageChart({ pages, data }: Props) {
         bodyTemperature={data && averageText(averageTemperature(data, week))}
         date={[week[0], week[WEEK - 1]].map((day) => localeDate(day, language)).join(' 〜 ')}
       />
-      <View style={styles.chart}>
+      <View style={[styles.chart, leftToRight]}>
         <ScrollView
           ref={scroll}
           horizontal
@@ -102,6 +102,9 @@ function TemperatureAverageBox({ label, bodyTemperature, date }: BoxProps) {
     </View>
   );
 }
+
+/** Time runs so in every language. Not in the style sheet: a browser's knows no such property. */
+const leftToRight = { direction: 'ltr' } as const;
 
 const styles = StyleSheet.create({
   average: { marginBottom: 16 },
