@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientButton, type GradientButtonProps } from './GradientButton';
 import { ThemedText } from './ThemedText';
+import { useAnnounced } from './useAnnounced';
 
 interface Props extends GradientButtonProps {
   /** Stands over the button: why pressing it did not help */
@@ -10,6 +11,7 @@ interface Props extends GradientButtonProps {
 
 /** A wide button over the bottom of a screen; the content scrolls behind it. */
 export function BottomFixedButton({ failure, ...props }: Props) {
+  useAnnounced(failure);
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.box, { bottom: bottom + 16 }]}>

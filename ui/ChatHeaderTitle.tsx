@@ -13,7 +13,12 @@ interface Props {
 /** A title between the buttons of a floating header. */
 export function ChatHeaderTitle({ children, mr = 0, color, isShowFuri = false }: Props) {
   return (
-    <View accessibilityRole="header" style={[styles.area, { marginLeft: mr }]}>
+    <View
+      accessible
+      accessibilityRole="header"
+      accessibilityLabel={children}
+      style={[styles.area, { marginLeft: mr }]}
+    >
       <FuriText
         text={children}
         color={color}

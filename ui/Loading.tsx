@@ -3,6 +3,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from './GradientButton';
 import { Spinner } from './Spinner';
 import { ThemedText } from './ThemedText';
+import { useAnnounced } from './useAnnounced';
 
 interface Props {
   /** Why it failed, for the user */
@@ -12,6 +13,7 @@ interface Props {
 
 /** Stands where content is still to come; when that failed, with the way to try again. */
 export function Loading({ failure, reload }: Props) {
+  useAnnounced(failure);
   return (
     <View style={styles.box}>
       {failure ? (

@@ -21,11 +21,12 @@ export function SectionTitle({
   size = 'l1',
   isShowFuri = false,
 }: Props) {
+  const text = plainText(children);
   return (
-    <View style={styles.row} accessibilityRole="header">
+    <View style={styles.row} accessible accessibilityRole="header" accessibilityLabel={text}>
       {hasSquare && <Gradient color="primary" style={styles.marker} />}
       <View style={styles.heading}>
-        <FuriText text={plainText(children)} weight="bold" color={color} size={size} showFuri={isShowFuri} />
+        <FuriText text={text} weight="bold" color={color} size={size} showFuri={isShowFuri} />
       </View>
     </View>
   );

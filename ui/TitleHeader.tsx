@@ -52,7 +52,12 @@ export function TitleHeader({
         {middle ? (
           <View style={styles.title}>{middle}</View>
         ) : (
-          <View style={styles.title} accessibilityRole="header">
+          <View
+            style={styles.title}
+            accessible={!!children}
+            accessibilityRole="header"
+            accessibilityLabel={children}
+          >
             <FuriText color="primary" size="m3" weight="bold" align="center" showFuri={isShowFuri}>
               {children}
             </FuriText>

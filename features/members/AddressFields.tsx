@@ -9,6 +9,7 @@ import { useEditedMember } from '@/ui/members/useEditedMember';
 import { PostalCodeInput } from '@/ui/PostalCodeInput';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
+import { useAnnounced } from '@/ui/useAnnounced';
 
 interface Props {
   hasOwnAddress: boolean;
@@ -21,6 +22,8 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
   const postal_code = member.postal_code ?? '';
   const load = useLatestLoad();
   const [unknownCode, setUnknownCode] = useState('');
+  const refusal = unknownCode && IMLocalized('txt_post_code_invalid').replace('post_code', () => unknownCode);
+  useAnnounced(refusal);
   const isEditable = isOwner || hasOwnAddress;
 
   const lookUp = () => {
@@ -57,9 +60,9 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
         onLookUp={lookUp}
         editable={isEditable}
       />
-      {!!unknownCode && (
+      {!!refusal && (
         <ThemedText size="m1" weight="medium" color="red" accessibilityRole="alert" style={styles.unknown}>
-          {IMLocalized('txt_post_code_invalid').replace('post_code', () => unknownCode)}
+          {refusal}
         </ThemedText>
       )}
       {/* What is kept is trimmed, what stands in the field is not: else no blank could be typed. */}

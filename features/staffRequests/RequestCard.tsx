@@ -26,7 +26,7 @@ export function RequestCard({ title, buttons, cancel, showFuri, children }: Prop
   return (
     <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
       <View style={styles.card}>
-        <View style={styles.title} accessibilityRole="header">
+        <View style={styles.title} accessible accessibilityRole="header" accessibilityLabel={title}>
           <FuriText weight="bold" color="gray2" align="center" showFuri={showFuri}>
             {title}
           </FuriText>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AvatarPicture, type AvatarImage } from '@/ui/AvatarPicture';
+import { plainText } from '@/ui/plainText';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
@@ -12,7 +13,12 @@ interface Props {
 /** The heading of question screens. */
 export function DiseaseTitle({ icon, children }: Props) {
   return (
-    <View style={styles.column} accessibilityRole="header">
+    <View
+      style={styles.column}
+      accessible
+      accessibilityRole="header"
+      accessibilityLabel={plainText(children)}
+    >
       <View style={styles.tile}>
         <AvatarPicture image={icon} size={48} borderRadius={12} iconSize={24} />
       </View>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ThemedText } from '@/ui/ThemedText';
+import { useAnnounced } from '@/ui/useAnnounced';
 
 const typeColors = { success: '#4CAF50', error: '#F44336', warning: '#FFC107', info: '#2196F3' };
 
@@ -47,6 +48,8 @@ export function CustomToast({
     const timer = setTimeout(hide, timeout);
     return () => clearTimeout(timer);
   }, [visible, timeout]);
+
+  useAnnounced(visible ? message : undefined);
 
   if (!visible) return null;
   const place =

@@ -13,6 +13,7 @@ import { SelectorField } from '@/ui/SelectorField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { useAnnounced } from '@/ui/useAnnounced';
 import { doseTexts } from '../texts';
 import { entryTexts } from './entryTexts';
 import { EvidencePhoto } from './EvidencePhoto';
@@ -28,6 +29,8 @@ export function EnterInformation({ route: { params } }: ScreenProps<'EnterInform
   const [picture, setPicture] = useState(record?.vaccination_evidence || undefined);
   const [showsErrors, setShowsErrors] = useState(false);
   const { isBusy, message, save, remove } = useDoseEntry(params, texts, picture);
+
+  useAnnounced(message);
 
   const needsMaker = !isVeltoUser && !manufacturers.length;
   const submit = () => {
