@@ -54,7 +54,7 @@ export function OtpCodeInput({ onChangeText }: Props) {
           autoFocus={place === 0}
           keyboardType="numeric"
           textContentType="oneTimeCode"
-          autoComplete={place === 0 ? 'sms-otp' : 'off'}
+          autoComplete={place === 0 ? 'one-time-code' : 'off'}
           selectTextOnFocus
           style={styles.box}
         />
