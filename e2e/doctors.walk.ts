@@ -14,7 +14,7 @@ test('a doctor is found by specialty, looked at and asked for by name', async ({
   await page.getByText('内科', { exact: true }).click();
   await button(page, '選択').click();
   await button(page, '検索する').click();
-  await button(page, '岡本 真理子').click();
+  await button(page, /^岡本 真理子/).click();
   const searches = (await requests('/doctors')).map(({ path }) => path);
   expect(searches.at(-1)).toContain('page=1&speciality_ids%5B%5D=1');
 

@@ -41,7 +41,9 @@ test('a clinic and a drugstore are found on the map, by conditions and by name',
   await expect(button(page, 'みどり薬局 三軒茶屋店')).toBeVisible();
   await expect(button(page, 'すみれ薬局')).toBeHidden();
   await grip.click();
-  await button(page, 'ドラッグストア').click();
+  await button(page, /^ドラッグストア /)
+    .first()
+    .click();
   await expect(button(page, '電話する')).toBeVisible();
 
   const searches = (await requests('/hospital_list')).map(({ path }) => path.split('?')[1]);

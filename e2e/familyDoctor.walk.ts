@@ -19,7 +19,7 @@ test('a family joins its city and chooses a family doctor for the son', async ({
 
   // The list shows him alone, whom the next steps are about.
   await expect(button(page, '田中 美穂')).toBeHidden();
-  await button(page, 'かかりつけ医選択').click();
+  await button(page, 'かかりつけ医選択 田中 蓮').click();
   await button(page, '三軒茶屋ひなた内科').click();
   await button(page, 'かかりつけ医登録').click();
   await button(page, '登録').click();

@@ -76,7 +76,7 @@ test('the offer of an interview counts as answered once the server has the answe
   await fail({ path: '/user_answers', times: 3, status: 500 });
   await accept();
   await button(page, 'OK').click();
-  await expect(button(page, '面談のご案内 未読')).toBeVisible();
+  await expect(button(page, /^面談のご案内.* 未読$/)).toBeVisible();
   await accept();
   await expect(page.getByRole('alertdialog', { name: '産業医面談の申し込みが完了しました。' })).toBeVisible();
   await button(page, 'OK').click();
@@ -95,5 +95,5 @@ test('the notice of an after-check leads to the questions about that consultatio
   await expect(page.getByText('山田 花子')).toBeVisible();
   await expect(button(page, 'この内容で送信する')).toBeHidden();
   await button(page, '戻る').last().click();
-  await expect(button(page, 'アフターチェックのお願い')).toBeVisible();
+  await expect(notice(page, 'アフターチェックのお願い')).toBeVisible();
 });

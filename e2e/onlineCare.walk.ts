@@ -122,7 +122,7 @@ test('a member joins online care; a booking that is refused can be sent again', 
   await page.getByText('小林 正一').click();
   await page.getByText('みどりクリニック').click();
   await next(page).click();
-  await button(page, '事前問診をスキップ').click();
+  await button(page, /^事前問診をスキップ/).click();
   await page.getByRole('radio', { name: '10:30 - 11:00' }).click();
   await next(page).click();
   await fail({

@@ -24,7 +24,9 @@ test('a test is booked, moved and cancelled', async ({ page, signIn, requests })
   await signIn();
   await openTests(page, '山田 太郎');
   await chooseVenue(page);
-  await button(page, '予約する').first().click();
+  await button(page, /^予約する/)
+    .first()
+    .click();
   const freeText = page.getByRole('textbox', { name: 'ご来場の方法' });
   await freeText.fill('電車で伺います');
   await expect(button(page, '予約完了')).toBeDisabled();
@@ -38,7 +40,9 @@ test('a test is booked, moved and cancelled', async ({ page, signIn, requests })
 
   await button(page, '予約の変更・キャンセル').click();
   await button(page, '予約の変更').click();
-  await button(page, '予約する').nth(1).click();
+  await button(page, /^予約する/)
+    .nth(1)
+    .click();
   await expect(page.getByRole('checkbox')).toBeChecked();
   await button(page, '予約完了').click();
   await button(page, '新型コロナ検査トップへ').click();
@@ -99,7 +103,9 @@ test('a booked test is passed, and its certificate shown', async ({ page, signIn
   await signIn();
   await openTests(page, '山田 太郎');
   await chooseVenue(page);
-  await button(page, '予約する').first().click();
+  await button(page, /^予約する/)
+    .first()
+    .click();
   await page.getByRole('textbox', { name: 'ご来場の方法' }).fill('電車');
   await agree(page);
   await button(page, '予約完了').click();

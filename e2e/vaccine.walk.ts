@@ -33,7 +33,7 @@ test('a vaccination is booked at the venue of a code, moved and cancelled', asyn
   await tap(page, '次の月');
   await tap(page, '前の月');
   const [, inTwoDays] = await page.getByText(/^\d\d月\d\d日 10:00$/).allTextContents();
-  await tap(page, '予約する');
+  await tap(page, /^予約する/);
   await page.getByRole('checkbox').click();
   await tap(page, '予約を確定する');
   await tap(page, 'ワクチン接種記録画面に戻る');
@@ -43,7 +43,9 @@ test('a vaccination is booked at the venue of a code, moved and cancelled', asyn
   await button(page, '予約取消・変更').last().click();
   await page.getByRole('textbox', { name: '勤務先' }).fill('大阪工場');
   await tap(page, '予約の変更');
-  await button(page, '予約する').nth(1).click();
+  await button(page, /^予約する/)
+    .nth(1)
+    .click();
   await expect(page.getByText(inTwoDays).last()).toBeVisible();
   await page.getByRole('checkbox').click();
   await tap(page, '予約を確定する');

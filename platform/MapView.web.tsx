@@ -115,6 +115,8 @@ export const Marker: typeof PhoneMarker = ({ latitude, longitude, identifier, la
     const marker = leaflet
       .marker([latitude, longitude], {
         alt: label,
+        // A map that is a picture has nothing to press.
+        keyboard: map.options.keyboard,
         // The library adds the height of the place, px; markers that overlap are less than 100 apart.
         zIndexOffset: order * 100,
         icon: leaflet.icon({

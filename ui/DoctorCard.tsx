@@ -37,7 +37,6 @@ export function DoctorCard({ content, onPress, index }: Props) {
     <View>
       <CardSurface
         style={styles.card}
-        accessibilityLabel={name}
         onPress={onPress ?? (() => openNested('Doctor', 'Profile', { id, isFavorite: favorite.isFavorite }))}
       >
         {index !== undefined && (

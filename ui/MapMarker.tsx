@@ -3,6 +3,8 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { Marker } from '@/platform/MapView';
 
 interface Props {
+  /** The facility's, for people who can't see where its marker stands */
+  name: string;
   markerType: 'hospital' | 'drugstore';
   /** The selected place */
   isActive: boolean;
@@ -25,6 +27,7 @@ const pictures = {
 
 /** One facility on a map. Moving the map draws none of them again. */
 export const MapMarker = memo(function MapMarker({
+  name,
   markerType,
   isActive,
   identifier,
@@ -36,7 +39,7 @@ export const MapMarker = memo(function MapMarker({
       latitude={latitude}
       longitude={longitude}
       identifier={String(identifier)}
-      label={IMLocalized(markerType === 'hospital' ? 'txt_medicalIntitution' : 'txt_drugStore')}
+      label={`${IMLocalized(markerType === 'hospital' ? 'txt_medicalIntitution' : 'txt_drugStore')} ${name}`}
       image={pictures[markerType][Number(isActive)]}
       order={identifier}
     />

@@ -52,7 +52,12 @@ export function SlotCard({ title, time, taken, places, texts, onReserve }: Props
           </ThemedText>
         </View>
       ) : (
-        <GradientButton size="x" textSize="m1" accessibilityHint={time} onPress={onReserve}>
+        <GradientButton
+          size="x"
+          textSize="m1"
+          accessibilityLabel={[texts.reserve, time, title].filter(Boolean).join(' ')}
+          onPress={onReserve}
+        >
           {texts.reserve}
         </GradientButton>
       )}

@@ -39,12 +39,12 @@ export function FacilityRow({ location, single = false, unit = ' km', onPress }:
           )}
         </View>
         {!single && !!tel && (
-          <RoundIconButton label="電話する" onPress={() => call(tel)}>
+          <RoundIconButton label={`電話する ${title}`} onPress={() => call(tel)}>
             <PhoneCallIcon size={20} color="gradient" />
           </RoundIconButton>
         )}
         {!single && (
-          <RoundIconButton label="地図表示" onPress={() => showOnMap(title)}>
+          <RoundIconButton label={`地図表示 ${title}`} onPress={() => showOnMap(title)}>
             <MapIcon size={20} color="gradient" />
           </RoundIconButton>
         )}

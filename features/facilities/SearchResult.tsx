@@ -108,9 +108,10 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
             }}
             style={styles.map}
           >
-            {items?.map(({ id, facilityType, latitude, longitude }) => (
+            {items?.map(({ id, title, facilityType, latitude, longitude }) => (
               <MapMarker
                 key={`${facilityType} ${id}`}
+                name={title}
                 markerType={facilityType}
                 isActive={id === selectedId}
                 identifier={id}

@@ -57,7 +57,11 @@ export function MemberDoctors({
             {notPossible}
           </ThemedText>
         ) : (
-          <TextButton onPress={() => onSearch(patient)} style={styles.choice}>
+          <TextButton
+            accessibilityLabel={`${choice} ${fullName(patient)}`}
+            onPress={() => onSearch(patient)}
+            style={styles.choice}
+          >
             {choice}
           </TextButton>
         )}

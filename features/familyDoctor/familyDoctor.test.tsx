@@ -61,7 +61,7 @@ test("a hospital becomes a member's family doctor and ceases to be it; a failure
   await joinCity();
   openNested('FamilyDoctor', 'FamilyDoctorOnlineApprove');
   await screen.findByText('対象外');
-  fireEvent.click((await screen.findAllByRole('button', { name: 'かかりつけ医選択' }))[1]);
+  fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]);
   await press('三軒茶屋ひなた内科');
   await service.fail({ path: '/private_doctors', method: 'POST', status: 500, times: 3 });
   await press('かかりつけ医登録');
@@ -93,7 +93,7 @@ test('whoever returns to a search from the list still chooses for the same membe
   await joinCity();
   openNested('FamilyDoctor', 'FamilyDoctorOnlineApprove');
   await screen.findByText('対象外');
-  fireEvent.click((await screen.findAllByRole('button', { name: 'かかりつけ医選択' }))[1]);
+  fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]);
   await press('キーワード検索');
   await press('検索する');
   await press('三軒茶屋ひなた内科');

@@ -16,6 +16,8 @@ export function TabHeader() {
   const reportOwner = useOwnerEvent();
   const texts = useScreenTexts(tabHeaderTexts, 'en');
 
+  const hasUnread = messages.some((notice) => !notice.is_read);
+
   const openInbox = () => {
     reportOwner('_NotificationBellIconClick');
     openRoute('Message');
@@ -27,10 +29,13 @@ export function TabHeader() {
           <AppLogo width={49} height={26} />
         </View>
         <View>
-          <RoundIconButton label={texts.inbox} onPress={openInbox}>
+          <RoundIconButton
+            label={hasUnread ? `${texts.inbox} ${texts.unread}` : texts.inbox}
+            onPress={openInbox}
+          >
             <BellIcon color="gradient" size={24} />
           </RoundIconButton>
-          {messages.some((notice) => !notice.is_read) && <View testID="unread" style={styles.dot} />}
+          {hasUnread && <View testID="unread" style={styles.dot} />}
         </View>
         <RoundIconButton label={texts.profile} onPress={() => openRoute('Profile')}>
           <UserIcon color="gradient" size={24} />

@@ -67,12 +67,12 @@ export const tabBarTexts: ScreenTexts<{
 };
 
 /** What the header's buttons are called: they show no text. */
-export const tabHeaderTexts: ScreenTexts<{ inbox: string; profile: string }> = {
-  ja: { inbox: 'お知らせ', profile: 'プロフィール' },
-  en: { inbox: 'Notices', profile: 'Profile' },
-  vi: { inbox: 'Thông báo', profile: 'Hồ sơ' },
-  hi: { inbox: 'सूचनाएँ', profile: 'प्रोफ़ाइल' },
-  pt: { inbox: 'Avisos', profile: 'Perfil' },
-  zh: { inbox: '通知', profile: '个人资料' },
-  ar: { inbox: 'الإشعارات', profile: 'الملف الشخصي' },
+export const tabHeaderTexts: ScreenTexts<{ inbox: string; unread: string; profile: string }> = {
+  ja: { inbox: 'お知らせ', unread: '未読あり', profile: 'プロフィール' },
+  en: { inbox: 'Notices', unread: 'some unread', profile: 'Profile' },
+  vi: { inbox: 'Thông báo', unread: 'có mục chưa đọc', profile: 'Hồ sơ' },
+  hi: { inbox: 'सूचनाएँ', unread: 'अपठित हैं', profile: 'प्रोफ़ाइल' },
+  pt: { inbox: 'Avisos', unread: 'há não lidos', profile: 'Perfil' },
+  zh: { inbox: '通知', unread: '有未读', profile: '个人资料' },
+  ar: { inbox: 'الإشعارات', unread: 'يوجد غير مقروء', profile: 'الملف الشخصي' },
 };

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserNotification } from '@/api/rails/notifications';
 import { ask } from '@/app/ask';
+import { localeDateTime } from '@/app/helpers/localeDates';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -126,7 +127,9 @@ export function Inbox() {
     const toggle = () =>
       setChecked((ids = []) => (isChecked ? ids.filter((id) => id !== item.id) : [...ids, item.id]));
     const { is_read, is_lock, has_attachment_flag } = item;
-    const marks = [
+    const spoken = [
+      decoded(item.title),
+      localeDateTime(item.created_at, language),
       !is_read && texts.unread,
       is_lock && texts.locked,
       has_attachment_flag && texts.attachment,
@@ -137,7 +140,7 @@ export function Inbox() {
           <TouchableOpacity
             accessibilityRole={checked ? 'checkbox' : 'button'}
             aria-checked={checked && isChecked}
-            accessibilityLabel={[decoded(item.title), ...marks].filter(Boolean).join(' ')}
+            accessibilityLabel={spoken.filter(Boolean).join(' ')}
             activeOpacity={0.8}
             disabled={!!checked && is_lock}
             onPress={() => (checked ? toggle() : openNotice(item))}

@@ -25,7 +25,7 @@ await walk(async (phone, service) => {
   await phone.press(/小林 正一/);
   await phone.press(/みどりクリニック/);
   await phone.press('次　へ');
-  await phone.press('事前問診をスキップ');
+  await phone.press(/^事前問診をスキップ/);
   await phone.press('11:00 - 11:30');
   await phone.press('次　へ');
   await phone.press('予約を確定する');

@@ -10,7 +10,7 @@ await walk(async (phone) => {
   await phone.answer('続ける');
   await phone.report('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', { data: 'EKIMAE01' });
   await phone.press('予約日程選択');
-  await phone.press('予約する');
+  await phone.press(/^予約する/);
   await phone.type('ご来場の方法', '電車で伺います');
   await phone.press('同意書確認');
   await phone.type('氏名', '山田 太郎');

@@ -98,6 +98,7 @@ export function Cards() {
           {[0, 1, 2, 3].map((id) => (
             <MapMarker
               key={id}
+              name={`No. ${id}`}
               identifier={id}
               markerType={id % 2 ? 'drugstore' : 'hospital'}
               isActive={place === String(id)}

@@ -23,11 +23,7 @@ export function NearbyHospitalRow({ hospital, currentLocation }: Props) {
   const isOpen = start === '-' || end === '-' ? undefined : isOpenNow(start, end);
   const metres = distanceMetres(currentLocation, { latitude: lat, longitude: lng });
   return (
-    <CardSurface
-      style={styles.row}
-      accessibilityLabel={hospital_name}
-      onPress={() => openNested('Location', 'HospitalDetail', { hospital })}
-    >
+    <CardSurface style={styles.row} onPress={() => openNested('Location', 'HospitalDetail', { hospital })}>
       <FadeInImage
         source={{ uri: pictureUrl(hospital_img) ?? settings.hospitalPicture }}
         style={styles.picture}

@@ -27,9 +27,10 @@ export function HospitalMapCard({ currentLocation }: { currentLocation?: Positio
           isMovable={false}
           style={styles.map}
         >
-          {hospitals.map(({ id, lat, lng }) => (
+          {hospitals.map(({ id, hospital_name, lat, lng }) => (
             <MapMarker
               key={id}
+              name={hospital_name}
               markerType="hospital"
               isActive={false}
               identifier={id}

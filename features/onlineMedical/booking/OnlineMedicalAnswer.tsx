@@ -72,7 +72,6 @@ function Choice({ text, note, disabled = false, onPress }: ChoiceProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={text}
       activeOpacity={0.8}
       disabled={disabled}
       onPress={onPress}

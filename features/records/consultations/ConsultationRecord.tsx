@@ -98,7 +98,7 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
         />
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={doctorName ?? '医師'}
+          accessibilityLabel={doctorName ? undefined : '医師'}
           activeOpacity={0.8}
           onPress={() => openDoctor(record)}
           style={styles.doctor}
