@@ -1,13 +1,21 @@
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { device } from '@/platform/device';
 import type { LayoutRoot as PhoneRoot } from './LayoutRoot';
+import { useLanguage } from './useScreenTexts';
 
 const DirectedView = View as ComponentType<ViewProps & { dir?: 'ltr' | 'rtl' }>;
 
 /** The browser's toolkit takes the side of `marginStart`, `end` and their like from the views around it. */
-export const LayoutRoot: typeof PhoneRoot = ({ children }) => (
-  <DirectedView dir={device.isRTL ? 'rtl' : 'ltr'} style={{ flex: 1 }}>
-    {children}
-  </DirectedView>
-);
+export const LayoutRoot: typeof PhoneRoot = ({ children }) => {
+  const language = useLanguage();
+  useEffect(() => {
+    // Says with which voice the texts are read, and how their lines break.
+    document.documentElement.lang = language ?? 'ja';
+  }, [language]);
+  return (
+    <DirectedView dir={device.isRTL ? 'rtl' : 'ltr'} style={{ flex: 1 }}>
+      {children}
+    </DirectedView>
+  );
+};

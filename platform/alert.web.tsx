@@ -72,11 +72,11 @@ function AlertDialog({ title, message, buttons, cancelable }: Alert) {
       onCancel={dismiss}
       onKeyDown={(event) => event.key === 'Escape' && dismiss(event)}
     >
-      <h2 id={`${id}title`} style={styles.title}>
+      <h2 id={`${id}title`} dir="auto" style={styles.title}>
         {title}
       </h2>
       {message ? (
-        <p id={`${id}message`} style={styles.message}>
+        <p id={`${id}message`} dir="auto" style={styles.message}>
           {message}
         </p>
       ) : null}
