@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { ScreenFrame } from '@/platform/ScreenFrame';
 import { KeptConsultation } from '@/ui/KeptConsultation';
 import { LoadingPage } from '@/ui/LoadingPage';
 
@@ -30,7 +31,9 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
 /** The `screenLayout` of every stack */
 export const guarded = ({ children }: { children: ReactNode }) => (
-  <KeptConsultation>
-    <ScreenBoundary>{children}</ScreenBoundary>
-  </KeptConsultation>
+  <ScreenFrame>
+    <KeptConsultation>
+      <ScreenBoundary>{children}</ScreenBoundary>
+    </KeptConsultation>
+  </ScreenFrame>
 );

@@ -30,7 +30,7 @@ export function NotificationSettingModal() {
         <NotificationPicture />
       </View>
       <View style={[styles.sheet, { paddingBottom: 24 + insets.bottom }]}>
-        <ThemedText color="gray2" size="l1" weight="bold">
+        <ThemedText color="gray2" size="l1" weight="bold" accessibilityRole="header">
           {IMLocalized('txt_allow_notification')}
         </ThemedText>
         {!isVeltoUser && (

@@ -23,7 +23,7 @@ type Provider = ComponentType<{ children: ReactNode }>;
 const Navigation: Provider = ({ children }) => (
   <NavigationContainer
     ref={navigationRef}
-    documentTitle={{ formatter: () => 'Tavro' }}
+    documentTitle={{ enabled: false }}
     onReady={() => backButton.connect({ canGoBack, goBack })}
     onStateChange={backButton.update}
   >

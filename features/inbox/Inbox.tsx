@@ -8,7 +8,7 @@ import { localeDateTime } from '@/app/helpers/localeDates';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { useLanguage, useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { SwipeRow } from '@/platform/SwipeRow';
@@ -44,6 +44,7 @@ const isImportant = ({ notifyable_type }: UserNotification) =>
 export function Inbox() {
   const { token } = useAuth().state;
   const { bottom } = useSafeAreaInsets();
+  const language = useLanguage();
   const texts = useScreenTexts(inboxTexts, 'en');
   const list = useRef<FlatList>(null);
   const lastTab = useRef<number>(tabs[0].type);

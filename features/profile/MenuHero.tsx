@@ -27,7 +27,7 @@ export function MenuHero({ owner, texts }: Props) {
   const openMembership = useMembership();
 
   const name = (
-    <ThemedText color="white" weight="bold" align="center">
+    <ThemedText color="white" weight="bold" align="center" accessibilityRole="header">
       {fullName(owner)}
     </ThemedText>
   );

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+type Role = Parameters<Page['getByRole']>[0];
+
+/** Goes on with the Tab key until the element has the focus, as somebody without a pointer does. */
+async function reach(page: Page, role: Role, name: string | RegExp) {
+  const wanted = page.getByRole(role, { name, exact: true }).last();
+  await wanted.waitFor();
+  for (let stop = 0; stop < 40; stop++) {
+    if (await wanted.evaluate((element) => element === document.activeElement)) return;
+    await page.keyboard.press('Tab');
+  }
+  throw new Error(`The Tab key doesn't reach "${name}"`);
+}
+
+test('a temperature is recorded with the keyboard alone, from the log-in on', async ({ page, requests }) => {
+  const press = async (role: Role, name: string | RegExp, key = 'Enter') => {
+    await reach(page, role, name);
+    await page.keyboard.press(key);
+  };
+  const type = async (name: string, text: string) => {
+    await reach(page, 'textbox', name);
+    await page.keyboard.type(text);
+  };
+  await press('button', 'ログイン');
+  await type('電話番号', '09012345678');
+  await press('button', '次へ');
+  await type('パスワード', 'Tavro12345');
+  await press('button', 'ログイン');
+  await press('button', '今はやらない');
+  // The home asks for the position.
+  await press('button', '戻る');
+  await press('button', '相談する');
+  await press('button', '山田 太郎');
+  await press('button', '体温チェック');
+  await expect(page).toHaveTitle(/^体温チェック/);
+
+  await press('button', /^体温/);
+  await reach(page, 'slider', '体温の選択');
+  for (let step = 0; step < 5; step++) await page.keyboard.press('ArrowDown');
+  await press('button', '回答する');
+  await press('button', 'OK');
+  await press('button', 'OK');
+  await press('radio', '元気', 'Space');
+  await press('button', 'OK');
+  await press('button', '回答を送信する');
+  await expect(page.getByText('回答が送信されました')).toBeVisible();
+  await expect(page.getByText('36.5°C')).toBeVisible();
+  const [{ body }] = await requests('/submit_temperatures');
+  expect(body).toMatchObject({ temp_answers_attributes: [{ answer_id: [26] }, {}, { answer_id: [136] }] });
+});

@@ -1,0 +1,79 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import type { ScreenFrame as PhoneFrame } from './ScreenFrame';
+
+const appName = document.title;
+
+/** How long a screen takes to come to rest, ms */
+const pause = 300;
+
+/**
+ * Does for a screen what a browser does for a page: it gives the window its title, the focus goes to its heading, or
+ * back to where it was, and what it covers can't be reached.
+ */
+export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
+  const isOpen = useIsFocused();
+  // Its tabs have names of their own, and no title.
+  const isTitled = useRoute().name !== 'Tab';
+  const frame = useRef<HTMLDivElement>(null);
+  const left = useRef<HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    const element = frame.current;
+    if (!element) return;
+    const active = document.activeElement;
+    if (!isOpen && active instanceof HTMLElement && element.contains(active)) left.current = active;
+    element.inert = !isOpen;
+  }, [isOpen]);
+
+  useEffect(() => {
+    const element = frame.current;
+    if (!isOpen || !element) return;
+    const tell = () => {
+      if (left.current?.isConnected && isFocusLost()) left.current.focus({ preventScroll: true });
+      const heading = Array.from(element.querySelectorAll<HTMLElement>('h1, [role="heading"]')).find(isShown);
+      // A late part or the first reply may bring it.
+      if (!heading) return;
+      later.disconnect();
+      if (isTitled) document.title = `${heading.ariaLabel ?? heading.innerText} - ${appName}`;
+      // Of a page that has just been loaded the browser tells by itself.
+      if (!isFocusLost() || navigator.userActivation?.hasBeenActive === false) return;
+      heading.tabIndex = -1;
+      heading.style.outline = 'none';
+      heading.focus({ preventScroll: true });
+    };
+    const later = new MutationObserver(tell);
+    const timer = setTimeout(() => {
+      document.title = appName;
+      later.observe(element, { childList: true, subtree: true });
+      tell();
+    }, pause);
+    return () => {
+      clearTimeout(timer);
+      later.disconnect();
+    };
+  }, [isOpen, isTitled]);
+
+  return (
+    <div ref={frame} style={{ display: 'contents' }}>
+      {children}
+    </div>
+  );
+};
+
+const isShown = (element: Element) =>
+  !element.closest('[inert]') && element.checkVisibility?.({ visibilityProperty: true });
+
+function isFocusLost() {
+  const active = document.activeElement;
+  return !active || active === document.body || !isShown(active);
+}
+
+// The toolkit's check boxes and their like take Enter alone.
+document.addEventListener('keydown', (event) => {
+  const { key, repeat, target } = event;
+  if (key !== ' ' || !(target instanceof HTMLElement)) return;
+  if (!target.matches('[role="checkbox"], [role="radio"], [role="switch"], [role="tab"]')) return;
+  event.preventDefault();
+  if (!repeat) target.click();
+});
