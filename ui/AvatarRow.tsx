@@ -41,6 +41,6 @@ export function AvatarRow({ children, imageUri, imageType = 'round', icon, label
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1, marginStart: 8 },
-  label: { marginEnd: 12 },
+  name: { flexGrow: 1, flexShrink: 1, marginStart: 8 },
+  label: { flexShrink: 1, marginEnd: 12 },
 });

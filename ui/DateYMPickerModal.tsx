@@ -30,9 +30,13 @@ export function DateYMPickerModal({ route: { params } }: ScreenProps<'DateYMPick
   return (
     <PickerCard title={params.title} texts={texts} onChoose={day ? () => answer(day) : undefined}>
       <View style={styles.head}>
-        <TextButton onPress={() => setYear(Math.max(firstYear, year - 1))}>前の年へ</TextButton>
+        <TextButton style={styles.turn} onPress={() => setYear(Math.max(firstYear, year - 1))}>
+          前の年へ
+        </TextButton>
         <ThemedText weight="bold">{year}</ThemedText>
-        <TextButton onPress={() => setYear(Math.min(thisYear, year + 1))}>次の年へ</TextButton>
+        <TextButton style={styles.turn} onPress={() => setYear(Math.min(thisYear, year + 1))}>
+          次の年へ
+        </TextButton>
       </View>
       <View style={styles.grid}>
         {Array.from({ length: 12 }, (_, index) => {
@@ -73,6 +77,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: primaryTheme.color.gray5,
   },
+  turn: { flexShrink: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 8 },
   cell: { width: `${100 / 3}%`, alignItems: 'center', paddingVertical: 4 },
   month: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },

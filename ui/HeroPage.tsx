@@ -1,9 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { buttonRoom, topBarRoom } from './barRoom';
+import { buttonRoom } from './barRoom';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { primaryTheme } from './theme';
+import { useTopBarRoom } from './topBar';
 
 interface Props {
   /** Content of the grey area behind the header */
@@ -20,6 +21,7 @@ const corner = primaryTheme.cornerRadius.l;
 /** A scrolling page whose white body overlaps a grey top with rounded corners. */
 export function HeroPage({ hero, children, bottomButton, refScrollView, narrow = false }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const topBarRoom = useTopBarRoom();
   return (
     <KeyboardAwareScrollView
       ref={refScrollView}

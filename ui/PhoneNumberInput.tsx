@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CallingCodePicker } from './CallingCodePicker';
 import { FieldLabel } from './FieldLabel';
@@ -34,6 +34,8 @@ export function PhoneNumberInput({
   defaultCode,
   onSubmitEditing,
 }: Props) {
+  const { width, fontScale } = useWindowDimensions();
+  const isTight = width / fontScale < 320;
   const callingCode = useRef(defaultCode ?? '81');
   const typed = useRef(defaultValue);
   const name = label || IMLocalized('txt_phoneNo');
@@ -42,9 +44,9 @@ export function PhoneNumberInput({
       <FieldLabel color={labelColor} showRedRequirement={showRedRequirement}>
         {name}
       </FieldLabel>
-      <View>
+      <View style={isTight && styles.tight}>
         <TextInput
-          style={styles.entry}
+          style={[styles.entry, isTight && styles.tightEntry]}
           accessibilityLabel={name}
           defaultValue={defaultValue}
           placeholder="8012345678"
@@ -62,7 +64,7 @@ export function PhoneNumberInput({
             onChangeOnlyNumberText?.(national);
           }}
         />
-        <View style={styles.code}>
+        <View style={isTight ? styles.codeAbove : styles.code}>
           <CallingCodePicker
             defaultCode={defaultCode ?? '81'}
             onPick={(code) => {
@@ -81,7 +83,7 @@ export function PhoneNumberInput({
 const styles = StyleSheet.create({
   field: { marginBottom: 16 },
   entry: {
-    height: 54,
+    minHeight: 54,
     paddingVertical: 14,
     paddingEnd: 14,
     paddingStart: 115,
@@ -93,5 +95,9 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 20,
   },
+  // With the code before it the whole number would not be in sight.
+  tight: { flexDirection: 'column-reverse' },
+  tightEntry: { paddingStart: 14 },
+  codeAbove: { height: 44, alignSelf: 'flex-start' },
   code: { position: 'absolute', top: 0, bottom: 0, start: 10 },
 });

@@ -21,4 +21,8 @@ export function LabelValueRow({ label, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, half: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  // In a browser a long address would otherwise take the room of its label.
+  half: { flex: 1, minWidth: 0 },
+});

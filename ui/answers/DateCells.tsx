@@ -46,17 +46,18 @@ export function DateCells({ parts, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  // Where the three don't fit side by side, the last ones stand below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   cell: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    height: 50,
+    minHeight: 50,
     paddingHorizontal: 10,
     borderRadius: primaryTheme.cornerRadius.m,
     backgroundColor: primaryTheme.color.gray6,
   },
-  year: { flex: 1.4 },
-  text: { flex: 1 },
+  year: { flexGrow: 1.4 },
+  text: { flexGrow: 1 },
   arrow: { width: 13, height: 8 },
 });
