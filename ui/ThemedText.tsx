@@ -19,6 +19,13 @@ const fallbackFamilies = Platform.OS === 'web' ? ', sans-serif' : '';
 // Phones mean the start and the end of a line by "left" and "right"; a browser takes them at their word.
 const lineEnds = Platform.OS === 'web' ? { left: 'start', center: 'center', right: 'end' } : undefined;
 
+// The families' faces lack letters of some languages: a browser's own face stands in for them in the same weight, and
+// doesn't draw the families bolder than they are.
+const standIn = (weight: FontWeightToken) =>
+  Platform.OS === 'web' && weight !== 'normal'
+    ? ({ fontWeight: weight === 'medium' ? '500' : '700', fontSynthesis: 'none' } as TextStyle)
+    : undefined;
+
 export function ThemedText({
   weight = 'normal',
   size = 'm2',
@@ -47,7 +54,7 @@ export function ThemedText({
     <Text
       accessibilityRole={textProps.onPress ? 'button' : undefined}
       {...textProps}
-      style={[themed, style]}
+      style={[themed, standIn(weight), style]}
     />
   );
 }
