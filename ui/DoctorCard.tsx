@@ -82,7 +82,7 @@ export function DoctorCard({ content, onPress, index }: Props) {
 }
 
 const FigureLabel = ({ text }: { text: string }) => (
-  <ThemedText weight="bold" size="s2" color="gray4" numberOfLines={1}>
+  <ThemedText weight="bold" size="s2" color="gray4" align="center" style={styles.label}>
     {text}
   </ThemedText>
 );
@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
   name: { maxWidth: '100%', paddingHorizontal: 8, marginTop: 8, marginBottom: 10 },
   specialties: { marginBottom: 7 },
   figures: { flexDirection: 'row', alignSelf: 'stretch' },
+  label: { flexGrow: 1 },
   half: { flex: 1, alignItems: 'center' },
   divided: { borderStartWidth: 1, borderStartColor: primaryTheme.color.gray5 },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 2, marginTop: 6 },

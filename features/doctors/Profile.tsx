@@ -49,7 +49,7 @@ export function Profile({ route }: ScreenProps<'Doctor/Profile'>) {
         >
           <View style={styles.button}>
             <StethoscopeIcon size={35} color="white" />
-            <View>
+            <View style={styles.texts}>
               <ThemedText color="white" weight="bold" align="center">
                 {IMLocalized('txt_consult')}
               </ThemedText>
@@ -64,4 +64,7 @@ export function Profile({ route }: ScreenProps<'Doctor/Profile'>) {
   );
 }
 
-const styles = StyleSheet.create({ button: { flexDirection: 'row', alignItems: 'center', gap: 12 } });
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flexShrink: 1 },
+});

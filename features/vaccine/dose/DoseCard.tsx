@@ -206,5 +206,5 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   // On narrow phones one stands under the other.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 6 },
-  button: { flexGrow: 1, flexBasis: 'auto', minWidth: 130 },
+  button: { flexGrow: 1, flexBasis: 'auto', minWidth: 130, maxWidth: '100%' },
 });

@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   },
   // On narrow phones one stands under the other.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  button: { flexGrow: 1, flexBasis: 'auto', minWidth: 130 },
+  button: { flexGrow: 1, flexBasis: 'auto', minWidth: 130, maxWidth: '100%' },
 });
