@@ -33,7 +33,7 @@ test('a second touch answers no question, chooses nobody and pays nothing', asyn
   await button(page, 'この内容で相談する').click();
   await page.getByRole('radio', { name: /^指名 / }).click();
   await button(page, '検索する').click();
-  await button(page, '岡本 真理子').click();
+  await button(page, /^岡本 真理子/).click();
   // The checkout comes back, and its paying button lies under the finger.
   await touch(/個人相談料：500pt$/);
   await expect(button(page, '上記の内容で医師に相談する')).toBeVisible();

@@ -35,7 +35,9 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
       // A late part or the first reply may bring it.
       if (!heading) return;
       later.disconnect();
-      if (isTitled) document.title = `${heading.ariaLabel ?? heading.innerText} - ${appName}`;
+      // With readings above it the text has its plain form as a label.
+      const written = heading.querySelector('[role="img"][aria-label]')?.ariaLabel ?? heading.innerText;
+      if (isTitled) document.title = `${written} - ${appName}`;
       // Of a page that has just been loaded the browser tells by itself.
       if (!isFocusLost() || navigator.userActivation?.hasBeenActive === false) return;
       heading.tabIndex = -1;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FuriText } from './FuriText';
+import { heading } from './heading';
 import type { ColorToken } from './theme';
 
 interface Props {
@@ -13,12 +14,7 @@ interface Props {
 /** A title between the buttons of a floating header. */
 export function ChatHeaderTitle({ children, mr = 0, color, isShowFuri = false }: Props) {
   return (
-    <View
-      accessible
-      accessibilityRole="header"
-      accessibilityLabel={children}
-      style={[styles.area, { marginLeft: mr }]}
-    >
+    <View {...heading(children)} style={[styles.area, { marginLeft: mr }]}>
       <FuriText
         text={children}
         color={color}

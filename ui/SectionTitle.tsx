@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FuriText } from './FuriText';
 import { Gradient } from './Gradient';
+import { heading } from './heading';
 import { plainText } from './plainText';
 import type { ColorToken, FontSizeToken } from './theme';
 
@@ -23,7 +24,7 @@ export function SectionTitle({
 }: Props) {
   const text = plainText(children);
   return (
-    <View style={styles.row} accessible accessibilityRole="header" accessibilityLabel={text}>
+    <View style={styles.row} {...heading(text)}>
       {hasSquare && <Gradient color="primary" style={styles.marker} />}
       <View style={styles.heading}>
         <FuriText text={text} weight="bold" color={color} size={size} showFuri={isShowFuri} />

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconColor } from '@/ui/icons/IconFrame';
 import { BackButton, type BackTarget } from './BackButton';
 import { FuriText } from './FuriText';
+import { heading } from './heading';
 import { IconSelector, type IconType } from './IconSelector';
 import { RoundIconButton } from './RoundIconButton';
 import { useBarLayout } from './topBar';
@@ -52,12 +53,7 @@ export function TitleHeader({
         {middle ? (
           <View style={styles.title}>{middle}</View>
         ) : (
-          <View
-            style={styles.title}
-            accessible={!!children}
-            accessibilityRole="header"
-            accessibilityLabel={children}
-          >
+          <View style={styles.title} {...heading(children)}>
             <FuriText color="primary" size="m3" weight="bold" align="center" showFuri={isShowFuri}>
               {children}
             </FuriText>

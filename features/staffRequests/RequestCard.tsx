@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FuriText } from '@/ui/FuriText';
+import { heading } from '@/ui/heading';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { primaryTheme, type ColorToken } from '@/ui/theme';
 
@@ -26,7 +27,7 @@ export function RequestCard({ title, buttons, cancel, showFuri, children }: Prop
   return (
     <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
       <View style={styles.card}>
-        <View style={styles.title} accessible accessibilityRole="header" accessibilityLabel={title}>
+        <View style={styles.title} {...heading(title)}>
           <FuriText weight="bold" color="gray2" align="center" showFuri={showFuri}>
             {title}
           </FuriText>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AvatarPicture, type AvatarImage } from '@/ui/AvatarPicture';
+import { heading } from '@/ui/heading';
 import { plainText } from '@/ui/plainText';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -13,12 +14,7 @@ interface Props {
 /** The heading of question screens. */
 export function DiseaseTitle({ icon, children }: Props) {
   return (
-    <View
-      style={styles.column}
-      accessible
-      accessibilityRole="header"
-      accessibilityLabel={plainText(children)}
-    >
+    <View style={styles.column} {...heading(plainText(children))}>
       <View style={styles.tile}>
         <AvatarPicture image={icon} size={48} borderRadius={12} iconSize={24} />
       </View>
