@@ -14,7 +14,7 @@ const enlargeLetters = (page: Page) =>
     texts.forEach((text, place) => Object.assign(text.style, sizes[place]));
   });
 
-test('with letters at 200 % a long title covers nothing, and labels keep their line', async ({
+test('with letters at 200 % a long title covers nothing, and a label keeps its room', async ({
   page,
   signIn,
 }) => {
@@ -25,13 +25,13 @@ test('with letters at 200 % a long title covers nothing, and labels keep their l
   const title = page.getByRole('heading', { name: 'メールアドレスを更新する' });
   const label = page.getByText('現在のメール');
   await expect(label).toBeVisible();
-  const { height: line } = (await label.boundingBox())!;
+  const { width } = (await label.boundingBox())!;
   await enlargeLetters(page);
 
   await expect(async () => {
     const [over, below] = [(await title.boundingBox())!, (await label.boundingBox())!];
     expect(over.height).toBeGreaterThan(80);
     expect(below.y).toBeGreaterThan(over.y + over.height);
-    expect(below.height).toBeLessThan(line * 3);
+    expect(below.width).toBeCloseTo(width);
   }).toPass();
 });
