@@ -9,11 +9,11 @@ const dist = join(__dirname, '../dist');
 const notBuilt = `<!doctype html><html lang="ja"><meta charset="utf-8"><title>Tavro</title>
 <p>The web app is not built yet: run <code>npm run build:web</code> and load this page again.</p></html>`;
 
-/** Files whose names carry a digest of their contents never change under that name. */
-const hasDigest = (path: string) => /[.-][0-9a-f]{32}\.\w+$/.test(path);
+/** Files whose names carry a digest of their contents never change under that name, nor do the fonts of a version. */
+const isFinal = (path: string) => /[.-][0-9a-f]{32}\.\w+$|\/fonts\/\d/.test(path);
 
 function cacheHeader(path: string, c: Context) {
-  c.header('Cache-Control', hasDigest(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
+  c.header('Cache-Control', isFinal(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
 }
 
 /** Serves a folder from when it has been built, which may be while the service runs. */
