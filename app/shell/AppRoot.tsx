@@ -35,7 +35,7 @@ async function start() {
   analytics.appOpen();
   return restored;
 }
-const started = start();
+let started: Promise<AuthState> | undefined = start();
 
 /** How long the start may take before the splash shows itself, ms. */
 const patience = 300;
@@ -46,7 +46,10 @@ export function AppRoot() {
 
   useEffect(() => {
     const timer = setTimeout(() => setSlow(true), patience);
-    void started.then(setAuth);
+    // Android may draw the app anew in the same process, for who is signed in by then.
+    const ready = started ?? restoreSession();
+    started = undefined;
+    void ready.then(setAuth);
     return () => clearTimeout(timer);
   }, []);
 
