@@ -55,6 +55,8 @@ function pickerOptions({
     allowsEditing: canCut(crop),
     aspect: crop === 'free' ? undefined : crop,
     quality,
+    // Not in Apple's own format, which a doctor's browser may not show
+    preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     videoQuality: ImagePicker.UIImagePickerControllerQualityType.High,
     videoMaxDuration: maxDuration,
   };
