@@ -30,7 +30,12 @@ async function start() {
     // The screen itself tells of a failure, and tries again.
     Home.preload().catch(() => {});
   });
-  await Promise.all([startTasks.openStartPackage(), startTasks.readLanguage(), startTasks.loadFonts()]);
+  await Promise.all([
+    startTasks.followLanguage(),
+    startTasks.openStartPackage(),
+    startTasks.readLanguage(),
+    startTasks.loadFonts(),
+  ]);
   analytics.enable();
   analytics.appOpen();
   return restored;
@@ -47,7 +52,7 @@ export function AppRoot() {
   useEffect(() => {
     const timer = setTimeout(() => setSlow(true), patience);
     // Android may draw the app anew in the same process, for who is signed in by then.
-    const ready = started ?? restoreSession();
+    const ready = started ?? startTasks.followLanguage().then(restoreSession);
     started = undefined;
     void ready.then(setAuth);
     return () => clearTimeout(timer);
