@@ -21,7 +21,9 @@ await walk(async (phone, service) => {
   await phone.see('体温チェック');
   await phone.settle();
 
-  const tokens = (await sentTo(service, '/devise_tokens')).map(({ token }) => token);
+  const registered = (await sentTo(service, '/devise_tokens')).filter(({ tokenable_id }) => tokenable_id);
   const token = phone.system === 'ios' ? 'token of the system' : 'token of the messaging service';
-  assert.deepEqual([...new Set(tokens)], [token]);
+  assert.ok(registered.every((registration) => registration.token === token));
+  // By both people
+  assert.equal(new Set(registered.map(({ tokenable_id }) => tokenable_id)).size, 2);
 });
