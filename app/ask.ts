@@ -4,7 +4,10 @@ interface Answer<Value> extends Pick<AlertButton, 'text' | 'style'> {
   value?: Value;
 }
 
-/** Asks the user and gives the value of the button that was pressed: undefined for one without a value. */
+/**
+ * Asks the user and gives the value of the button that was pressed: undefined for one without a value, and when the
+ * system takes the question away.
+ */
 export const ask = <Value = undefined>(
   title: string,
   message: string | undefined,
@@ -15,6 +18,6 @@ export const ask = <Value = undefined>(
       title,
       message,
       answers.map(({ value, ...button }) => ({ ...button, onPress: () => resolve(value) })),
-      { cancelable: false },
+      { cancelable: false, onDismiss: () => resolve(undefined) },
     ),
   );

@@ -1,5 +1,27 @@
 import { I18nManager } from 'react-native';
+import { currentLocale, device, restartApp } from '@/platform/device';
+import { kv } from '@/platform/kv';
 
+const storageKey = 'restartedFor';
+/** How long a restart takes at most, ms. Nothing may be drawn before it. */
+const restartTime = 3000;
+
+/** Takes effect with the next start. */
 export function setLayoutDirection(isRTL: boolean) {
   I18nManager.forceRTL(isRTL);
+}
+
+/**
+ * Restarts the app where its layout, or the language that it started with, isn't that of the phone. A system that
+ * doesn't mirror the app then either isn't asked again.
+ */
+export async function followLanguage(): Promise<void> {
+  const { localeTag, isRTL } = currentLocale();
+  const hasChanged = localeTag !== device.localeTag;
+  if (!hasChanged && isRTL === I18nManager.isRTL) return;
+  if (!hasChanged && (await kv.get(storageKey)) === localeTag) return;
+  await kv.set(storageKey, localeTag);
+  setLayoutDirection(isRTL);
+  await restartApp();
+  await new Promise((resolve) => setTimeout(resolve, restartTime));
 }

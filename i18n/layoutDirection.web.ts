@@ -1,5 +1,8 @@
-import type { setLayoutDirection as onPhones } from './layoutDirection';
+import type * as onPhones from './layoutDirection';
 
-export const setLayoutDirection: typeof onPhones = (isRTL) => {
+export const setLayoutDirection: typeof onPhones.setLayoutDirection = (isRTL) => {
   document.documentElement.dir = isRTL ? 'rtl' : 'ltr';
 };
+
+/** A page is laid out anew at once. */
+export const followLanguage: typeof onPhones.followLanguage = async () => {};

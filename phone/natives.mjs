@@ -1,27 +1,43 @@
-// What Android and the native libraries answer. Whatever is not named here is there, and answers nothing.
+// What the phone and the native libraries answer, on both systems. Whatever is not named here is there, and answers
+// nothing.
 import { Buffer } from 'node:buffer';
 import { createHash, randomBytes } from 'node:crypto';
 import fs from 'node:fs';
 import http from 'node:http';
-import { expoModules, turboModules } from './installed.mjs';
+import { android } from './android.mjs';
+import { ios } from './ios.mjs';
 
-const window = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
+const installed = JSON.parse(fs.readFileSync('dist/phone/installed.json', 'utf8'));
 const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
 const cards = 'http://10.0.2.2:4010/dev/cards';
 const photo = new URL('../service/pictures/skin.png', import.meta.url).href;
+const firebase = {
+  appConfig: { name: '[DEFAULT]' },
+  options: { appId: '1:1:phone:1', projectId: 'tavro', apiKey: 'key', messagingSenderId: '1' },
+};
+
+/** Each animation is over at once. */
+const animations = {
+  queueAndExecuteBatchedOperations: undefined,
+  startAnimatingNode: (id, node, { toValue }, ended) =>
+    setTimeout(() => ended({ finished: true, value: toValue }), 5),
+};
 
 /** The toolkit's own modules and those that are made like them. */
 export function createTurboModules(phone) {
-  const stored = new Map();
+  const { stored } = phone;
   let setupIntent;
   const constants = (values) => ({ getConstants: () => values });
   const answers = {
-    PlatformConstants: constants({ reactNativeVersion: {}, Version: 36 }),
-    DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: window, screenPhysicalPixels: window } }),
     SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
-    AppState: constants({ initialAppState: 'active' }),
-    I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
-    StatusBarManager: constants({ HEIGHT: 24 }),
+    AppState: {
+      ...constants({ initialAppState: 'active' }),
+      getCurrentAppState: (done) => done({ app_state: 'active' }),
+    },
+    I18nManager: {
+      ...constants({ isRTL: phone.isMirrored, doLeftAndRightSwapInRTL: true }),
+      forceRTL: (isRTL) => void (phone.isMirrored = isRTL),
+    },
     BlobModule: constants({ BLOB_URI_SCHEME: 'content' }),
     ReactNativeBlobUtil: {
       ...constants({ CacheDir: '/cache' }),
@@ -44,10 +60,8 @@ export function createTurboModules(phone) {
         return ok ? {} : { error: { code: 'Failed', message: 'The card was not kept' } };
       },
     },
-    IntentAndroid: { openURL: async (url) => void (phone.opened = url), canOpenURL: async () => true },
-    RNCDatePicker: { open: async () => ({ action: 'dateSetAction', timestamp: +phone.date }) },
-    RNCTimePicker: { open: async () => ({ action: 'timeSetAction', timestamp: +phone.date }) },
-    NativeRNFBTurboApp: constants({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' }),
+    NativeRNFBTurboApp: constants({ NATIVE_FIREBASE_APPS: [firebase], FIREBASE_RAW_JSON: '{}' }),
+    NativeRNFBTurboMessaging: { ...constants({}), getToken: async () => 'token of the messaging service' },
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {
         insets: { top: 24, right: 0, bottom: 16, left: 0 },
@@ -59,15 +73,9 @@ export function createTurboModules(phone) {
       linkRootNode: () => ({}),
       measureInWindow: (node, done) => done(0, 0, 390, 60),
     },
-    NativeAnimatedModule: {
-      queueAndExecuteBatchedOperations: undefined,
-      startAnimatingNode: (id, node, { toValue }, ended) =>
-        setTimeout(() => ended({ finished: true, value: toValue }), 5),
-    },
-    DialogManagerAndroid: {
-      ...constants({ buttonClicked: 'clicked', buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }),
-      showAlert: (alert, failed, answer) => phone.alerts.push({ ...alert, answer }),
-    },
+    // By the name that each system has for it
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
     RNCAsyncStorage: {
       multiGet: (keys, done) =>
         done(
@@ -84,10 +92,11 @@ export function createTurboModules(phone) {
           null,
           keys.forEach((key) => stored.delete(key)),
         ),
+      clear: (done) => done(null, stored.clear()),
     },
-    Networking: { sendRequest: (...request) => send(phone, ...request) },
+    ...{ android, ios }[phone.system](phone, { constants, send: (...request) => send(phone, ...request) }),
   };
-  const modules = Object.entries(turboModules()).map(([name, methods]) => [
+  const modules = Object.entries(installed[phone.system].turbo).map(([name, methods]) => [
     name,
     {
       ...Object.fromEntries(
@@ -147,20 +156,35 @@ function send(phone, method, url, id, headers, { string, base64, formData }, res
 }
 
 export function createExpoModules(phone, { NativeModule, SharedObject }) {
-  const secrets = new Map();
-  const picked = { assets: [{ type: 'image', uri: photo, fileName: 'skin.png', mimeType: 'image/png' }] };
+  const { secrets } = phone;
+  /** An iPhone keeps photos in a form of its own. */
+  const pick = async ({ preferredAssetRepresentationMode: form }) => {
+    const mimeType = phone.system === 'ios' && form !== 'compatible' ? 'image/heic' : 'image/png';
+    phone.windows?.closePicker();
+    return { assets: [{ type: 'image', uri: photo, fileName: 'skin.png', mimeType }] };
+  };
   const answers = {
     ExpoLocation: {
       getForegroundPermissionsAsync: async () => granted,
       requestForegroundPermissionsAsync: async () => granted,
       getLastKnownPositionAsync: async () => ({ coords: { latitude: 35.6437, longitude: 139.6699 } }),
     },
-    ExpoLocalization: { getLocales: () => [{ languageTag: 'ja-JP', textDirection: 'ltr' }] },
+    ExpoLocalization: { getLocales: () => [phone.locale] },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => granted },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token of the system' },
+    ExpoNotificationScheduler: {
+      scheduleNotificationAsync: async (identifier, content) =>
+        void phone.notifications.push({ identifier, content, trigger: null }),
+    },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => phone.tapped,
+      clearLastNotificationResponse: () => void (phone.tapped = null),
+    },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
     },
     ExpoClipboard: { setStringAsync: async (text) => ((phone.copied = text), true) },
     ExpoCrypto: {
@@ -170,11 +194,11 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
     ExponentImagePicker: {
       requestMediaLibraryPermissionsAsync: async () => granted,
       requestCameraPermissionsAsync: async () => granted,
-      launchImageLibraryAsync: async () => picked,
-      launchCameraAsync: async () => picked,
+      launchImageLibraryAsync: pick,
+      launchCameraAsync: pick,
     },
   };
-  const modules = Object.entries(expoModules()).map(([name, { later, atOnce, classes }]) => [
+  const modules = Object.entries(installed[phone.system].expo).map(([name, { later, atOnce, classes }]) => [
     name,
     Object.assign(
       new NativeModule(),

@@ -1,23 +1,39 @@
 import assert from 'node:assert/strict';
 import fs from 'node:fs';
+import vm from 'node:vm';
 import { startService } from '../service/startService.ts';
 import { Phone } from './phone.mjs';
 
-const folder = 'dist/phone/_expo/static/js/android';
+const folder = 'dist/phone/_expo/static/js';
 
-/** Walks a road through the built app, with a phone and a local service of its own. The app's log must stay empty. */
-export async function walk(road) {
-  const [bundle] = fs.readdirSync(folder);
-  const service = await startService();
-  const phone = new Phone(`${folder}/${bundle}`, (url) => url.replace('http://10.0.2.2:4010', service.url));
+/**
+ * Walks a road through the built apps of both systems, each with a phone and a local service of its own. The app's log
+ * must stay empty.
+ */
+export async function walk(road, options) {
   try {
-    await road(phone, service);
-    assert.deepEqual(phone.errors, []);
+    await Promise.all(
+      (process.env.PHONE ?? 'android ios').split(' ').map((system) => walkOn(system, road, options)),
+    );
   } catch (error) {
     console.error(error);
     process.exit(1);
   }
   process.exit();
+}
+
+async function walkOn(system, road, options) {
+  const [filename] = fs.readdirSync(`${folder}/${system}`);
+  const bundle = new vm.Script(fs.readFileSync(`${folder}/${system}/${filename}`, 'utf8'), { filename });
+  const service = await startService();
+  const reach = (url) => url.replace('http://10.0.2.2:4010', service.url);
+  const phone = new Phone({ system, bundle, reach, ...options });
+  try {
+    await road(phone, service);
+    assert.deepEqual(phone.errors, []);
+  } catch (cause) {
+    throw new Error(`On ${system}`, { cause });
+  }
 }
 
 /** Signs in with the demo account or another one; the home then asks for the position. */

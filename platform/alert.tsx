@@ -16,7 +16,11 @@ export type AlertButton = {
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;
 };
-export type AlertOptions = { cancelable?: boolean };
+export type AlertOptions = {
+  cancelable?: boolean;
+  /** A phone has taken the alert away without an answer, as Android does when it makes the window anew. */
+  onDismiss?: () => void;
+};
 export type ShowAlert = (
   title: string,
   message?: string,
@@ -39,7 +43,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }],
       // Android's own dialog has room for three buttons and drops the others.
       const isLong = Platform.OS === 'android' && answers.length > 3;
       if (isLong) draw({ title, message, answers, dismiss: options?.cancelable ? closed() : undefined });
-      else Alert.alert(title, message, answers, { ...options, onDismiss: closed() });
+      else Alert.alert(title, message, answers, { ...options, onDismiss: closed(options?.onDismiss) });
     }),
   );
   if (waiting.length === 1) waiting[0]();

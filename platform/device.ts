@@ -18,15 +18,18 @@ export type DeviceInfo = {
   name(): Promise<string>;
 };
 
-const locale = getLocales()[0];
+/** The first language as it is set now: Android lets the app run on when its owner chooses another one. */
+export function currentLocale(): Pick<DeviceInfo, 'localeTag' | 'isRTL'> {
+  const locale = getLocales().at(0);
+  return { localeTag: locale?.languageTag ?? 'ja-JP', isRTL: locale?.textDirection === 'rtl' };
+}
 const types = ['unknown', 'phone', 'tablet', 'desktop', 'tv'] as const;
 
 export const device: DeviceInfo = {
   os: Platform.OS === 'ios' ? 'ios' : 'android',
   model: Device.modelName ?? '',
   type: types[Device.deviceType ?? 0],
-  localeTag: locale?.languageTag ?? 'ja-JP',
-  isRTL: locale?.textDirection === 'rtl',
+  ...currentLocale(),
   appVersion: Application.nativeApplicationVersion ?? '',
   buildVersion: Application.nativeBuildVersion ?? '',
   name: async () => Device.deviceName ?? Device.modelName ?? '',

@@ -55,6 +55,8 @@ function pickerOptions({
     allowsEditing: canCut(crop),
     aspect: crop === 'free' ? undefined : crop,
     quality,
+    // Not in Apple's own format, which a doctor's browser may not show
+    preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     videoQuality: ImagePicker.UIImagePickerControllerQualityType.High,
     videoMaxDuration: maxDuration,
   };
@@ -76,6 +78,16 @@ function toMediaFile({ assets }: ImagePicker.ImagePickerResult): MediaFile | nul
   };
 }
 
+/** How long the picker of an iPhone slides away after it has answered, ms. */
+const slide = 600;
+
+/** A sheet that closed meanwhile would stay, unseen, over the app: iOS closes the picker in its place. */
+async function pick(answer: Promise<ImagePicker.ImagePickerResult>) {
+  const file = toMediaFile(await answer);
+  if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, slide));
+  return file;
+}
+
 export const media: Media = {
   async permission(source) {
     const { granted } = await (source === 'camera'
@@ -83,8 +95,8 @@ export const media: Media = {
       : ImagePicker.requestMediaLibraryPermissionsAsync());
     return granted;
   },
-  take: async (options) => toMediaFile(await ImagePicker.launchCameraAsync(pickerOptions(options))),
-  choose: async (options) => toMediaFile(await ImagePicker.launchImageLibraryAsync(pickerOptions(options))),
+  take: (options) => pick(ImagePicker.launchCameraAsync(pickerOptions(options))),
+  choose: (options) => pick(ImagePicker.launchImageLibraryAsync(pickerOptions(options))),
   compressVideo: (uri) =>
     Video.compress(uri, {
       compressionMethod: 'manual',

@@ -54,16 +54,22 @@ const isPermitted = ({ granted, ios }: Notifications.NotificationPermissionsStat
 
 const dataOf = (message: RemoteMessage) => (message.data ?? {}) as PushData;
 
+/** What a tapped notification came with. One that iOS itself has shown holds the fields of its message elsewhere. */
+function dataOfTapped({ content, trigger }: Notifications.NotificationRequest): PushData {
+  const payload = (trigger as { payload?: PushData & { data?: PushData } } | null)?.payload;
+  return (content.data ?? payload?.data ?? payload ?? {}) as PushData;
+}
+
 // The launching tap is reported both as the last response and to the first listener.
 const taken = new Set<string>();
 function take(response: Notifications.NotificationResponse | null): PushData | null {
   if (!response) return null;
-  const { identifier, content } = response.notification.request;
-  if (taken.has(identifier)) return null;
-  taken.add(identifier);
+  const { request } = response.notification;
+  if (taken.has(request.identifier)) return null;
+  taken.add(request.identifier);
   // Else it would be told again after a restart of the app's code.
   Notifications.clearLastNotificationResponse();
-  return (content.data ?? {}) as PushData;
+  return dataOfTapped(request);
 }
 
 export const push: Push = {

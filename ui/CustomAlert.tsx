@@ -30,8 +30,7 @@ interface AlertColors {
   message?: { color?: ColorToken };
 }
 
-interface Props {
-  modalVisible?: boolean;
+interface CardProps {
   /** Called with false to close the dialog */
   setModalVisible: (visible: boolean) => void;
   title?: string;
@@ -42,9 +41,25 @@ interface Props {
   android?: AlertColors;
 }
 
+interface Props extends CardProps {
+  modalVisible?: boolean;
+}
+
 /** The app's own alert, for texts with readings and buttons in a colour of their own. */
-export function CustomAlert({
-  modalVisible = false,
+export const CustomAlert = ({ modalVisible = false, ...card }: Props) => (
+  <Modal
+    transparent
+    animationType="fade"
+    aria-label={card.title || card.message}
+    visible={modalVisible}
+    onRequestClose={() => card.setModalVisible(false)}
+  >
+    <AlertCard {...card} />
+  </Modal>
+);
+
+/** The alert alone, for a window that is open already. */
+export function AlertCard({
   setModalVisible,
   title,
   message,
@@ -52,68 +67,60 @@ export function CustomAlert({
   showFuri = false,
   ios,
   android,
-}: Props) {
+}: CardProps) {
   const isIOS = device.os === 'ios';
   const [colors] = useState(isIOS ? ios : android);
   const look = isIOS ? iosStyles : androidStyles;
   const ButtonBox = isIOS ? IOSButtonBox : AndroidButtonBox;
   const close = () => setModalVisible(false);
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      aria-label={title || message}
-      visible={modalVisible}
-      onRequestClose={close}
-    >
-      <View style={styles.screen}>
-        <Pressable
-          style={[StyleSheet.absoluteFill, look.backdrop]}
-          accessible={false}
-          aria-hidden
-          tabIndex={-1}
-          onPress={close}
+    <View style={styles.screen}>
+      <Pressable
+        style={[StyleSheet.absoluteFill, look.backdrop]}
+        accessible={false}
+        aria-hidden
+        tabIndex={-1}
+        onPress={close}
+      />
+      <View style={[look.box, { backgroundColor: colors?.container?.backgroundColor ?? 'white' }]}>
+        {!!title && (
+          <View style={look.title}>
+            <FuriText
+              size="m2"
+              weight="bold"
+              furiSize={isIOS ? 's1' : 't2'}
+              align="center"
+              color={colors?.title?.color ?? 'gray2'}
+              showFuri={showFuri}
+            >
+              {title}
+            </FuriText>
+          </View>
+        )}
+        {message ? (
+          <View style={look.message}>
+            <FuriText
+              size={isIOS ? 's35' : 'm1'}
+              furiSize={isIOS ? 's1' : 't1'}
+              align="center"
+              color={colors?.message?.color ?? 'gray2'}
+              showFuri={showFuri}
+            >
+              {message}
+            </FuriText>
+          </View>
+        ) : (
+          isIOS && <View style={{ height: 12 }} />
+        )}
+        <ButtonBox
+          buttons={buttons.length ? buttons : [{}]}
+          onPress={({ func }) => {
+            close();
+            if (typeof func === 'function') func();
+          }}
         />
-        <View style={[look.box, { backgroundColor: colors?.container?.backgroundColor ?? 'white' }]}>
-          {!!title && (
-            <View style={look.title}>
-              <FuriText
-                size="m2"
-                weight="bold"
-                furiSize={isIOS ? 's1' : 't2'}
-                align="center"
-                color={colors?.title?.color ?? 'gray2'}
-                showFuri={showFuri}
-              >
-                {title}
-              </FuriText>
-            </View>
-          )}
-          {message ? (
-            <View style={look.message}>
-              <FuriText
-                size={isIOS ? 's35' : 'm1'}
-                furiSize={isIOS ? 's1' : 't1'}
-                align="center"
-                color={colors?.message?.color ?? 'gray2'}
-                showFuri={showFuri}
-              >
-                {message}
-              </FuriText>
-            </View>
-          ) : (
-            isIOS && <View style={{ height: 12 }} />
-          )}
-          <ButtonBox
-            buttons={buttons.length ? buttons : [{}]}
-            onPress={({ func }) => {
-              close();
-              if (typeof func === 'function') func();
-            }}
-          />
-        </View>
       </View>
-    </Modal>
+    </View>
   );
 }
 
@@ -199,7 +206,7 @@ const hairline = 0.55;
 const hairlineColor = '#dbdbdf';
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row' },
   iosButtons: { marginEnd: -hairline },
   iosButton: {

@@ -42,12 +42,15 @@ export function accessTexts(
 
 /** On Android tells what the access is for, and gives whether the user wants to go on; iOS explains it itself. */
 export const explainAccess = ({ title, reason, back, goOn }: MediaAccessTexts) =>
-  new Promise<boolean>((resolve) => {
+  new Promise<boolean>((resolve, reject) => {
     if (device.os !== 'android') return resolve(true);
-    showAlert(title, reason, [
-      { text: back, style: 'cancel', onPress: () => resolve(false) },
+    const answers = [
+      { text: back, style: 'cancel' as const, onPress: () => resolve(false) },
       { text: goOn, onPress: () => resolve(true) },
-    ]);
+    ];
+    showAlert(title, reason, answers, {
+      onDismiss: () => reject(new Error('The question has not been answered')),
+    });
   });
 
 /** Asks the system; with a storage key a granted permission is remembered, and not asked for again. */

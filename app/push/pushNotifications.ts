@@ -7,6 +7,8 @@ const channel = 'tavro_android';
 const iosTokenKey = 'deviceTokenIOS';
 /** The channel of the user who signed in, created by the log-in. */
 const userChannelKey = 'defaultChannel';
+/** The system tells it once a start, while a log-out clears what is stored. */
+let iosToken: string | undefined;
 
 /** Runs before anything is shown: the system also starts the app only to hand it a message. */
 export function init_notifications() {
@@ -23,7 +25,9 @@ export function init_notifications() {
     await displayNotification(data, userChannel || channel);
   });
   push.onRegistered((token) => {
-    if (device.os === 'ios') kv.set(iosTokenKey, token).catch((error) => console.warn(error));
+    if (device.os !== 'ios') return;
+    iosToken = token;
+    kv.set(iosTokenKey, token).catch((error) => console.warn(error));
   });
 }
 
@@ -48,6 +52,7 @@ export async function registeredPushTokens(): Promise<string[]> {
 }
 
 /** The token under which the server knows this device. */
-export function registeredPushToken(): Promise<string | null> {
-  return device.os === 'ios' ? kv.get(iosTokenKey) : pushNotifications.getDevicePushTokenAsync();
+export async function registeredPushToken(): Promise<string | null> {
+  if (device.os !== 'ios') return pushNotifications.getDevicePushTokenAsync();
+  return iosToken ?? kv.get(iosTokenKey);
 }

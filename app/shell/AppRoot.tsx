@@ -30,12 +30,17 @@ async function start() {
     // The screen itself tells of a failure, and tries again.
     Home.preload().catch(() => {});
   });
-  await Promise.all([startTasks.openStartPackage(), startTasks.readLanguage(), startTasks.loadFonts()]);
+  await Promise.all([
+    startTasks.followLanguage(),
+    startTasks.openStartPackage(),
+    startTasks.readLanguage(),
+    startTasks.loadFonts(),
+  ]);
   analytics.enable();
   analytics.appOpen();
   return restored;
 }
-const started = start();
+let started: Promise<AuthState> | undefined = start();
 
 /** How long the start may take before the splash shows itself, ms. */
 const patience = 300;
@@ -46,7 +51,10 @@ export function AppRoot() {
 
   useEffect(() => {
     const timer = setTimeout(() => setSlow(true), patience);
-    void started.then(setAuth);
+    // Android may draw the app anew in the same process, for who is signed in by then.
+    const ready = started ?? startTasks.followLanguage().then(restoreSession);
+    started = undefined;
+    void ready.then(setAuth);
     return () => clearTimeout(timer);
   }, []);
 

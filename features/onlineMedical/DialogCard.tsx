@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
@@ -26,9 +27,7 @@ export function DialogCard({ visible, label, texts, onCancel, onNext, onClose, a
       <View style={[styles.backdrop, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
         {above}
         <View style={styles.card}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            {children}
-          </ScrollView>
+          <KeyboardAwareScrollView contentContainerStyle={styles.content}>{children}</KeyboardAwareScrollView>
           <View style={styles.buttons}>
             <TouchableOpacity accessibilityRole="button" onPress={onCancel} style={styles.button}>
               <ThemedText weight="bold" color="gray10">

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { accepted, Refusal } from '@/app/reply';
@@ -7,7 +7,7 @@ import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { BusyOverlay } from '@/ui/BusyOverlay';
-import { CustomAlert, type AlertButton } from '@/ui/CustomAlert';
+import { AlertCard, type AlertButton } from '@/ui/CustomAlert';
 import { RequestChoice, type ChoiceRow } from './RequestChoice';
 import { RequestContent } from './RequestContent';
 import type { RequestTexts } from './texts';
@@ -28,7 +28,7 @@ const strong: AlertButton['styles'] = { color: '#EB558F', fontWeight: 'bold' };
 
 /**
  * The steps of one request to a school's staff, from the member who asks to the word that it was sent. They share a
- * window: iOS opens no second one while the first still closes.
+ * window, their notices too: iOS opens no second one while the first still closes, and doesn't close both at once.
  */
 export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) {
   const { token } = useAuth().state;
@@ -69,7 +69,9 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
 
   const cancelContent = () => (content ? setDiscarding(true) : end());
   const goBack = () => {
-    if (step === 'content') cancelContent();
+    if (hasUnfinished) setUnfinished(false);
+    else if (isDiscarding) setDiscarding(false);
+    else if (step === 'content') cancelContent();
     else if (step !== 'sending') end();
   };
 
@@ -80,53 +82,55 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   const no = { text: texts.requestConsultConfirmCancel };
   const shared = { texts, showFuri };
   // It closes before its button does anything, so the button has the last word on the step.
-  const notice = { modalVisible: true, setModalVisible: end, showFuri };
+  const notice = { setModalVisible: end, showFuri };
 
   if (step === 'ended') return null;
   return (
     <Modal transparent animationType="fade" visible onRequestClose={goBack}>
-      {step === 'patient' && (
-        <RequestChoice
-          {...shared}
-          title={texts.requestConsultChoicePatientTitle}
-          data={patients.map((patient) => ({ id: patient.id, title: fullName(patient) }))}
-          validate={canAsk}
-          onPress={([{ id }]) => {
-            setPatientId(id);
-            setStep(isToTeachers ? 'teachers' : 'confirm');
-          }}
-          onCancel={end}
-        />
-      )}
-      {step === 'teachers' && (
-        <RequestChoice
-          {...shared}
-          key="teachers"
-          title={texts.requestConsultChoiceTeacherTitle}
-          data={teachersOf(patients.find(({ id }) => id === patientId))}
-          multiple
-          onPress={(chosen) => {
-            setTeachers(chosen);
-            setStep('content');
-          }}
-          onCancel={end}
-        />
-      )}
-      {step === 'content' && (
-        <RequestContent
-          {...shared}
-          text={content}
-          onChangeText={setContent}
-          onNext={() => setStep('confirm')}
-          onSkip={() => {
-            setContent('');
-            setStep('confirm');
-          }}
-          onCancel={cancelContent}
-        />
-      )}
+      <View style={styles.card} aria-hidden={hasUnfinished || isDiscarding}>
+        {step === 'patient' && (
+          <RequestChoice
+            {...shared}
+            title={texts.requestConsultChoicePatientTitle}
+            data={patients.map((patient) => ({ id: patient.id, title: fullName(patient) }))}
+            validate={canAsk}
+            onPress={([{ id }]) => {
+              setPatientId(id);
+              setStep(isToTeachers ? 'teachers' : 'confirm');
+            }}
+            onCancel={end}
+          />
+        )}
+        {step === 'teachers' && (
+          <RequestChoice
+            {...shared}
+            key="teachers"
+            title={texts.requestConsultChoiceTeacherTitle}
+            data={teachersOf(patients.find(({ id }) => id === patientId))}
+            multiple
+            onPress={(chosen) => {
+              setTeachers(chosen);
+              setStep('content');
+            }}
+            onCancel={end}
+          />
+        )}
+        {step === 'content' && (
+          <RequestContent
+            {...shared}
+            text={content}
+            onChangeText={setContent}
+            onNext={() => setStep('confirm')}
+            onSkip={() => {
+              setContent('');
+              setStep('confirm');
+            }}
+            onCancel={cancelContent}
+          />
+        )}
+      </View>
       {step === 'confirm' && isToTeachers && (
-        <CustomAlert
+        <AlertCard
           {...notice}
           title={withNames(texts.requestConsultConfirmExchangeTitle)}
           message={withNames(texts.requestConsultConfirmExchangeMsg)}
@@ -134,16 +138,16 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
         />
       )}
       {step === 'confirm' && !isToTeachers && (
-        <CustomAlert
+        <AlertCard
           {...notice}
           title={texts.requestConsultConfirmCounselorTitle}
           message={texts.requestConsultConfirmCounselorMsg}
           buttons={[no, yes]}
         />
       )}
-      {step === 'sent' && <CustomAlert {...notice} title={texts.requestConsultSuccessTitle} buttons={[ok]} />}
+      {step === 'sent' && <AlertCard {...notice} title={texts.requestConsultSuccessTitle} buttons={[ok]} />}
       {step === 'closed' && (
-        <CustomAlert
+        <AlertCard
           {...notice}
           title={texts.requestInvalidTimeTitle}
           message={texts.requestInvalidTimeMesg}
@@ -151,7 +155,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
         />
       )}
       {hasUnfinished && (
-        <CustomAlert
+        <AlertCard
           {...notice}
           setModalVisible={setUnfinished}
           title={texts.requestConsultInvalidRequestTitle}
@@ -159,7 +163,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
         />
       )}
       {isDiscarding && (
-        <CustomAlert
+        <AlertCard
           {...notice}
           setModalVisible={setDiscarding}
           title={texts.cancelConfirmMsg}
@@ -176,3 +180,5 @@ const teachersOf = (patient?: PatientModel): ChoiceRow[] =>
     id,
     title: name,
   }));
+
+const styles = StyleSheet.create({ card: { flex: 1 } });

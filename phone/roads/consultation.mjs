@@ -5,10 +5,10 @@ import { sentTo, signIn, walk } from '../walk.mjs';
 await walk(async (phone, service) => {
   await signIn(phone);
   // The home explains what it wants the position for.
-  await phone.answer('戻る');
+  await phone.answerReason('戻る');
   await phone.press('プロフィール');
   await phone.see('ユーザー管理');
-  phone.goBack();
+  await phone.goBack();
 
   await phone.press('相談する');
   await phone.press('山田 太郎');
@@ -17,7 +17,7 @@ await walk(async (phone, service) => {
   await phone.press('OK');
   await phone.press('アップロード');
   await phone.press('ギャラリー');
-  await phone.answer('続ける');
+  await phone.answerReason('続ける');
   await phone.see('昨夜から熱があります');
   await phone.press('OK');
   await phone.press('スキップ');

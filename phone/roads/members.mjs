@@ -4,7 +4,7 @@ import { sentTo, signIn, walk } from '../walk.mjs';
 
 await walk(async (phone, service) => {
   await signIn(phone);
-  await phone.answer('戻る');
+  await phone.answerReason('戻る');
   await phone.press('プロフィール');
   await phone.press('ユーザー管理');
   await phone.press('ユーザーを追加する');
@@ -12,8 +12,7 @@ await walk(async (phone, service) => {
   await phone.type('姓（ふりがな)', 'やまだ');
   await phone.type('名', '一郎');
   await phone.type('名（ふりがな)', 'いちろう');
-  phone.date = new Date(1955, 2, 8);
-  await phone.press(/^生年月日/);
+  await phone.chooseDate(/^生年月日/, new Date(1955, 2, 8));
   await phone.press(/^性別/);
   await phone.press('男性');
   await phone.press('選択');
@@ -22,11 +21,11 @@ await walk(async (phone, service) => {
   await phone.press('選択');
   await phone.press(/^身分証登録/);
   await phone.press('カメラ');
-  await phone.answer('続ける');
+  await phone.answerReason('続ける');
   await phone.press('この内容で登録する');
   await phone.answer('OK');
   await phone.press('山田 一郎');
-  phone.goBack();
+  await phone.goBack();
   await phone.see('ユーザー管理');
 
   const [member] = await sentTo(service, '/patients');

@@ -3,7 +3,7 @@ import { signIn, walk } from '../walk.mjs';
 
 await walk(async (phone) => {
   await signIn(phone);
-  await phone.answer('戻る');
+  await phone.answerReason('戻る');
   await phone.press(/^お知らせ/);
   await phone.see('1 - 20 | 45');
   await phone.press('ゴミ箱 保護者会のお知らせ');
@@ -12,6 +12,6 @@ await walk(async (phone) => {
   await phone.press('Translation（翻訳）');
   await phone.press('English');
   await phone.see('[en] 健診のご案内 & 予約');
-  phone.goBack();
+  await phone.goBack();
   await phone.see('1 - 20 | 44');
 });

@@ -4,7 +4,7 @@ import { sentTo, signIn, walk } from '../walk.mjs';
 
 await walk(async (phone, service) => {
   await signIn(phone, '09077778888', 'Asahi12345');
-  await phone.answer('戻る');
+  await phone.answerReason('戻る');
   await phone.press(/^オンライン診療/);
   for (let page = 0; page < 5; page++) await phone.press('次へ');
 
@@ -13,7 +13,7 @@ await walk(async (phone, service) => {
   await phone.type('保険者番号', '01130012');
   await phone.press('保険証登録 アップロード');
   await phone.press('カメラ');
-  await phone.answer('続ける');
+  await phone.answerReason('続ける');
   await phone.press('登録');
   await phone.press('この内容で登録する');
   await phone.answer('OK');
@@ -32,11 +32,12 @@ await walk(async (phone, service) => {
   await phone.answer('OK');
   await phone.see('予約番号');
   // There is no way back into a booking that is made.
-  phone.goBack();
+  await phone.goBack();
   await phone.press('予約確認画面');
+  await phone.see('以下の情報も可能であれば登録・更新をお願いします。');
+  await phone.press('閉じる');
   const link = 'https://meet.example/wox-pelm-brq';
   await phone.press(link);
   await phone.press('入室する');
-  await phone.see('以下の情報も可能であれば登録・更新をお願いします。');
   assert.deepEqual([phone.copied, phone.opened], [link, link]);
 });

@@ -3,11 +3,11 @@ import { signIn, walk } from '../walk.mjs';
 
 await walk(async (phone) => {
   await signIn(phone);
-  await phone.answer('戻る');
+  await phone.answerReason('戻る');
   await phone.press(/^新型コロナ検査/);
   await phone.press('山田 太郎');
   await phone.press('検査予約');
-  await phone.answer('続ける');
+  await phone.answerReason('続ける');
   await phone.report('ViewManagerAdapter_ExpoCamera', 'topBarcodeScanned', { data: 'EKIMAE01' });
   await phone.press('予約日程選択');
   await phone.press(/^予約する/);
@@ -21,10 +21,10 @@ await walk(async (phone) => {
   await phone.press('予約コードの確認');
   await phone.press('タップで回転');
   await phone.press('受付済みにする');
-  phone.goBack();
+  await phone.goBack();
   await phone.press('証明書');
   await phone.press('陰性証明書を表示する');
   await phone.report('RNPDFPdfView', 'topChange', { message: 'loadComplete|1|595|842' });
-  phone.goBack();
+  await phone.goBack();
   await phone.see('陰性証明書');
 });

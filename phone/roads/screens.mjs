@@ -5,7 +5,8 @@ import { signIn, walk } from '../walk.mjs';
 
 await walk(async (phone, service) => {
   await signIn(phone);
-  await phone.answer('戻る');
+  await phone.answerReason('戻る');
+  await phone.see('体温チェック');
   let main = phone.navigation;
   while (!main.getState().routeNames.includes('Tab')) main = main.getParent();
   const failures = [];

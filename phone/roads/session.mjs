@@ -1,0 +1,29 @@
+// Whoever is signed in stays so, and only they, when Android makes the window anew; after a log-out the phone gets push
+// messages again for the next one.
+import assert from 'node:assert/strict';
+import { sentTo, signIn, walk } from '../walk.mjs';
+
+await walk(async (phone, service) => {
+  const renewWindow = () => phone.system === 'android' && phone.renewWindow();
+  await signIn(phone);
+  // The question that stands open goes with the window, and comes back.
+  await phone.see('体温チェック');
+  await phone.settle();
+  renewWindow();
+  await phone.answerReason('戻る');
+  await phone.press('プロフィール');
+  await phone.press('ログアウト');
+  await phone.answer('ログアウト');
+  await phone.see('ログイン');
+  renewWindow();
+  await signIn(phone, '09077778888', 'Asahi12345');
+  await phone.answerReason('戻る');
+  await phone.see('体温チェック');
+  await phone.settle();
+
+  const registered = (await sentTo(service, '/devise_tokens')).filter(({ tokenable_id }) => tokenable_id);
+  const token = phone.system === 'ios' ? 'token of the system' : 'token of the messaging service';
+  assert.ok(registered.every((registration) => registration.token === token));
+  // By both people
+  assert.equal(new Set(registered.map(({ tokenable_id }) => tokenable_id)).size, 2);
+});
