@@ -4,10 +4,7 @@ interface Answer<Value> extends Pick<AlertButton, 'text' | 'style'> {
   value?: Value;
 }
 
-/**
- * Asks the user and gives the value of the button that was pressed: undefined for one without a value, and when the
- * system takes the question away.
- */
+/** Asks the user and gives the value of the button that was pressed: undefined for one without a value. */
 export const ask = <Value = undefined>(
   title: string,
   message: string | undefined,
@@ -18,6 +15,6 @@ export const ask = <Value = undefined>(
       title,
       message,
       answers.map(({ value, ...button }) => ({ ...button, onPress: () => resolve(value) })),
-      { cancelable: false, onDismiss: () => resolve(undefined) },
+      { cancelable: false },
     ),
   );

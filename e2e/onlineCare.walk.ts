@@ -9,6 +9,12 @@ const bookedBody = (more: object) => ({
   appointment: expect.objectContaining({ agree_repo_patient_id: 701, agree_repo_hospital_id: 9071, ...more }),
 });
 
+// Only what has yet to begin can be booked.
+test.beforeEach(async ({ page }) => {
+  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
+  await page.clock.install({ time: `${today}T07:00:00+09:00` });
+});
+
 test('from the guide to a first appointment, which can be cancelled', async ({ page, signIn, requests }) => {
   await signIn(shoichi);
   await openOnlineCare(page);
@@ -34,7 +40,7 @@ test('from the guide to a first appointment, which can be cancelled', async ({ p
   await button(page, 'スキップ').click();
   await expect(button(page, '編集')).toHaveCount(2);
   await answered(3);
-  await page.getByPlaceholder('現在の体重').fill('65');
+  await page.getByPlaceholder('現在の体重').fill('62.5');
   await answered(4);
   await button(page, '体温 °C').click();
   await button(page, '回答する').click();
@@ -66,7 +72,7 @@ test('from the guide to a first appointment, which can be cancelled', async ({ p
   );
   const { pre_interview: answers } = interview.body as { pre_interview: object[] };
   expect(answers).toHaveLength(6);
-  expect(answers[2]).toMatchObject({ question_id: 504, numeric_value: 65, free_text: '' });
+  expect(answers[2]).toMatchObject({ question_id: 504, numeric_value: 62.5, free_text: '' });
   const [member] = (await requests('/patients/701')).filter(({ method }) => method === 'PUT');
   expect(member.body).toContainEqual({ name: 'patient[insurance_number]', value: '01130012' });
   expect(member.body).not.toContainEqual(expect.objectContaining({ name: 'patient[hicr_pic]' }));

@@ -21,6 +21,9 @@ async function agree(page: Page) {
 }
 
 test('a test is booked, moved and cancelled', async ({ page, signIn, requests }) => {
+  // Before the day's first time
+  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
+  await page.clock.install({ time: `${today}T07:00:00+09:00` });
   await signIn();
   await openTests(page, '山田 太郎');
   await chooseVenue(page);

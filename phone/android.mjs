@@ -1,6 +1,5 @@
 // What only Android answers, or answers in its own way.
 const window = { width: 1170, height: 2532, scale: 3, fontScale: 1, densityDpi: 480 };
-const buttons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
 export const android = (phone, { constants, send }) => ({
   PlatformConstants: constants({ reactNativeVersion: {}, Version: 36 }),
@@ -9,14 +8,5 @@ export const android = (phone, { constants, send }) => ({
   IntentAndroid: { openURL: async (url) => void (phone.opened = url), canOpenURL: async () => true },
   RNCDatePicker: { open: async () => ({ action: 'dateSetAction', timestamp: +phone.date }) },
   RNCTimePicker: { open: async () => ({ action: 'timeSetAction', timestamp: +phone.date }) },
-  DialogManagerAndroid: {
-    ...constants({ buttonClicked: 'clicked', dismissed: 'dismissed', ...buttons }),
-    showAlert: (alert, failed, answer) =>
-      phone.alerts.push({
-        title: alert.title,
-        buttons: Object.keys(buttons).map((key) => [alert[key], () => answer('clicked', buttons[key])]),
-        takeAway: () => answer('dismissed'),
-      }),
-  },
   Networking: { sendRequest: send },
 });

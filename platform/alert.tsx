@@ -1,26 +1,12 @@
 import { useSyncExternalStore } from 'react';
-import {
-  Alert,
-  AppState,
-  Modal,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { Alert, Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 export type AlertButton = {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;
 };
-export type AlertOptions = {
-  cancelable?: boolean;
-  /** A phone has taken the alert away without an answer, as Android does when it makes the window anew. */
-  onDismiss?: () => void;
-};
+export type AlertOptions = { cancelable?: boolean };
 export type ShowAlert = (
   title: string,
   message?: string,
@@ -30,42 +16,35 @@ export type ShowAlert = (
 
 const waiting: (() => void)[] = [];
 
-/** Android closes an open alert when another is raised: the next one waits for the answer. */
+/**
+ * One at a time: the next one waits for the answer. Only iOS shows its own: Android's drops the fourth button, goes with
+ * the window when that is made anew, and takes the second touch of people who tremble for an answer.
+ */
 export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }], options) => {
   const closed = (onPress?: () => void) => () => {
-    waiting.shift();
+    // While this one still counts as open: what it raises waits in the row.
     onPress?.();
+    waiting.shift();
     waiting[0]?.();
   };
   const answers = buttons.map((button) => ({ ...button, onPress: closed(button.onPress) }));
   waiting.push(() =>
-    whenInSight(() => {
-      // Android's own dialog has room for three buttons and drops the others.
-      const isLong = Platform.OS === 'android' && answers.length > 3;
-      if (isLong) draw({ title, message, answers, dismiss: options?.cancelable ? closed() : undefined });
-      else Alert.alert(title, message, answers, { ...options, onDismiss: closed(options?.onDismiss) });
-    }),
+    Platform.OS === 'android'
+      ? draw({ title, message, answers, dismiss: options?.cancelable ? closed() : undefined })
+      : Alert.alert(title, message, answers, options),
   );
   if (waiting.length === 1) waiting[0]();
 };
 
-/** Android drops an alert that is raised while the app is out of sight, and never answers it. */
-function whenInSight(show: () => void) {
-  if (AppState.currentState !== 'background') return show();
-  const subscription = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    subscription.remove();
-    show();
-  });
-}
+type DrawnAlert = { title: string; message?: string; answers: AlertButton[]; dismiss?: () => void };
 
-type LongAlert = { title: string; message?: string; answers: AlertButton[]; dismiss?: () => void };
-
-let drawn: LongAlert | undefined;
+let drawn: DrawnAlert | undefined;
+let shown = 0;
 let redraw = () => {};
 
-function draw(alert?: LongAlert) {
+function draw(alert?: DrawnAlert) {
   drawn = alert;
+  shown += 1;
   redraw();
 }
 
@@ -76,7 +55,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Draws the alerts that the system can't: in a browser all of them, on phones those with many buttons. */
+/** Draws the alerts in a browser and on Android. */
 export function AlertHost() {
   const alert = useSyncExternalStore(subscribe, () => drawn);
   if (!alert) return null;
@@ -94,7 +73,8 @@ export function AlertHost() {
       animationType="fade"
       onRequestClose={close}
     >
-      <Pressable accessible={false} onPress={close} style={styles.backdrop}>
+      {/* Buttons of its own: a second touch must not answer the next alert. */}
+      <Pressable key={shown} accessible={false} onPress={close} style={styles.backdrop}>
         <View accessibilityViewIsModal onStartShouldSetResponder={() => true} style={styles.dialog}>
           <ScrollView>
             <Text accessibilityRole="header" style={styles.title}>

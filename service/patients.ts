@@ -60,6 +60,7 @@ export const patients = new Hono<Env>()
       // Nobody but the account's owner is "本人".
       relation_ship_id: undefined,
       gender: 2,
+      super_city_online_medical_available: superCityWith(account.super_city_id)?.is_online_medical,
       ...member,
       first_name,
       last_name,

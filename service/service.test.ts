@@ -226,7 +226,7 @@ test('online care: places fall with each booking, nobody books twice, and each a
   const slots = async () => (await get('/schedules?start_date=2030-01-07&hospital_id=71')).result[0];
 
   const { date_id, schedules } = await slots();
-  expect(schedules.map(({ slot }: { slot: number }) => slot)).toEqual([0, 1, 3]);
+  expect(schedules.map(({ slot }: { slot: number }) => slot)).toEqual([0, 1, 3, 3]);
   const book = (agree_repo_patient_id: number, time_id: number) =>
     call(
       'POST',

@@ -23,7 +23,9 @@ export const superCity = new Hono<Env>()
   .post('/super_cities/subscribe_for_user', signedIn, (c) => {
     const city = withCode(c.req.query('super_city_code'));
     if (!city) return refuse(c, unknownCode);
-    c.var.account.super_city_id = city.id;
+    const { account } = c.var;
+    account.super_city_id = city.id;
+    for (const one of account.patients) one.super_city_online_medical_available = city.is_online_medical;
     return ok(c, {}, { message: `${city.name}のサービスに登録しました。` });
   })
   .post('/super_cities/subscribe_for_patient', signedIn, (c) => {
@@ -34,6 +36,11 @@ export const superCity = new Hono<Env>()
     return ok(c, {}, { message: '登録しました。' });
   })
   .post('/super_cities/unsubscribe_for_user', signedIn, (c) => {
-    for (const one of [c.var.account, ...c.var.account.patients]) delete one.super_city_id;
+    const { account } = c.var;
+    delete account.super_city_id;
+    for (const one of account.patients) {
+      delete one.super_city_id;
+      delete one.super_city_online_medical_available;
+    }
     return ok(c, {}, { message: '登録を解除しました。' });
   });

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { MonthCalendar } from './MonthCalendar';
 
 test('on the last day of a month there is a way to the next one and back to today', () => {
-  jest.useFakeTimers({ now: new Date(2024, 1, 29, 23, 30) });
+  jest.useFakeTimers({ now: new Date('2024-02-29T23:30:00+09:00') });
   const onSelect = jest.fn();
   render(
     <MonthCalendar

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { formatISODate } from '@/app/helpers/dates';
+import { todayInJapan } from '@/app/helpers/japanTime';
 import type { SlotAvailability } from '@/app/helpers/slotAvailability';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { AvailabilityMark, availabilityColor } from './AvailabilityMark';
@@ -32,7 +33,7 @@ const buttonNames: ScreenTexts<{ previous: string; next: string }> = {
   ar: { previous: 'الشهر السابق', next: 'الشهر التالي' },
 };
 
-/** One month of days, "YYYY-MM-DD" in the device's own time; it starts on the present one. */
+/** One month of days, "YYYY-MM-DD", on which appointments in Japan can be had; it starts on the present one. */
 export function MonthCalendar({
   marks,
   caption,
@@ -42,9 +43,9 @@ export function MonthCalendar({
   onSelect,
 }: Props) {
   const texts = useScreenTexts(buttonNames);
-  const today = formatISODate(new Date());
+  const today = todayInJapan();
   const [selected, setSelected] = useState(today);
-  const [month, setMonth] = useState(() => monthFrom(new Date(), 0));
+  const [month, setMonth] = useState(() => monthFrom(new Date(`${today}T00:00:00`), 0));
   const firstDay = formatISODate(month);
   const isPresent = firstDay <= today;
 

@@ -1,6 +1,6 @@
 import { del, get, patch, path, post, put } from '../client/call';
 import { factory } from '../client/factory';
-import { json, today, tokenAlways, tokenIfGiven, type ApiEnvelope, type Id, type Token } from './rows';
+import { json, tokenAlways, tokenIfGiven, type ApiEnvelope, type Id, type Token } from './rows';
 
 /** The online-medical API's own envelope: `status` 200 read, 204 saved, anything else a refusal. */
 export type OnlineMedicalReply<Result = unknown> = { status: number; result?: Result; message?: string };
@@ -107,7 +107,7 @@ export interface FinishedAppointment {
     usage?: string;
     supply?: string;
   }[];
-  total_fee?: number;
+  total_fee?: number | null;
 }
 
 export const IntentionQuestionType = { CHECKBOX: 'checkbox', SELECT: 'select' } as const;
@@ -222,11 +222,11 @@ export const OnlineMedicalApiFactory = factory({
       body: { json: appointment },
       once: 'booking',
     }),
-  getOnlineScheduleTime: (token: Token, hospitalId: Id) =>
+  getOnlineScheduleTime: (token: Token, hospitalId: Id, day: string) =>
     get<OnlineMedicalReply<ScheduleDay[]>>('/schedules', {
       query: [
-        ['start_date', today()],
-        ['end_date', today()],
+        ['start_date', day],
+        ['end_date', day],
         ['hospital_id', hospitalId],
       ],
       headers: tokenIfGiven(token, accept),

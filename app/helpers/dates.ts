@@ -45,7 +45,7 @@ export const getHumanReadableWeekday = (date: Date) => `${'日月火水木金土
 /** The month counts from 0; 12 is January of the next year. */
 export const getYMDateTime = (year: number, month: number) => new Date(year, month);
 
-export function getLanguageDateTime(date: Date, language?: string | null): string {
+export function getLanguageDateTime(date: Date | dayjs.Dayjs, language?: string | null): string {
   const time = dayjs(date);
   switch (language) {
     case 'ja':

@@ -1,7 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import './dateLocale';
 
-type DateValue = Exclude<ConfigType, dayjs.Dayjs>;
+type DateValue = ConfigType;
 type Language = string | null;
 
 /** The Japanese layout also serves when no language is given; a missing date gives the empty text. */

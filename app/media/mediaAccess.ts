@@ -42,15 +42,13 @@ export function accessTexts(
 
 /** On Android tells what the access is for, and gives whether the user wants to go on; iOS explains it itself. */
 export const explainAccess = ({ title, reason, back, goOn }: MediaAccessTexts) =>
-  new Promise<boolean>((resolve, reject) => {
+  new Promise<boolean>((resolve) => {
     if (device.os !== 'android') return resolve(true);
     const answers = [
       { text: back, style: 'cancel' as const, onPress: () => resolve(false) },
       { text: goOn, onPress: () => resolve(true) },
     ];
-    showAlert(title, reason, answers, {
-      onDismiss: () => reject(new Error('The question has not been answered')),
-    });
+    showAlert(title, reason, answers);
   });
 
 /** Asks the system; with a storage key a granted permission is remembered, and not asked for again. */

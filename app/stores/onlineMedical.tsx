@@ -18,7 +18,8 @@ export interface OnlineMedicalState {
   patient?: OnlineMedicalPatient;
   hospitalSelected?: OnlineHospital;
   scheduleSelected?: ScheduleSlot;
-  /** The day that the chosen time belongs to */
+  /** The day that the chosen time belongs to, and its id */
+  daySelected?: string;
   dateID?: number;
   /** The past consultation that the doctor may see */
   consultationSelected?: ConsultationDetail;
@@ -40,7 +41,7 @@ export type OnlineMedicalAction =
   | { type: 'UPDATE_HOSPITAL_SELECTED'; hospitalSelected?: OnlineHospital }
   | {
       type: 'UPDATE_SCHEDULE_TIME_SELECTED';
-      scheduleTypeSelected?: { scheduleSelected: ScheduleSlot; dateId: number };
+      scheduleTypeSelected?: { scheduleSelected: ScheduleSlot; dateId: number; day: string };
     }
   | { type: 'UPDATE_CONSULTATION_SELECTED'; consultationSelected?: ConsultationDetail }
   | { type: 'UPDATE_PRE_INTERVIEW_ID'; pre_interview_id?: number }
@@ -65,6 +66,7 @@ export function onlineMedicalReducer(
         // A booking begun before was for somebody else.
         hospitalSelected: undefined,
         scheduleSelected: undefined,
+        daySelected: undefined,
         dateID: undefined,
         consultationSelected: undefined,
         pre_interview_id: undefined,
@@ -75,6 +77,7 @@ export function onlineMedicalReducer(
       return {
         ...state,
         scheduleSelected: action.scheduleTypeSelected?.scheduleSelected,
+        daySelected: action.scheduleTypeSelected?.day,
         dateID: action.scheduleTypeSelected?.dateId,
       };
     case 'UPDATE_CONSULTATION_SELECTED':

@@ -51,6 +51,7 @@ export function ProfileRegistration({ route }: ScreenProps<'ProfileRegistration'
           mode="date"
           value={birthday}
           paramKey="birthday"
+          maximumDate={new Date()}
         />
         {isChecked && !birthday && <FormErrorText>{IMLocalized('txt_selectBirthday')}</FormErrorText>}
         <SelectorField

@@ -20,7 +20,7 @@ async function findBookingPage() {
 export function HouseCall() {
   const { value: url, isLoading } = useLoaded(true, findBookingPage);
   const [isBusy, run] = useBusy();
-  const book = () => run(async () => openPage(url ?? (await findBookingPage())));
+  const book = () => run(async () => url ?? findBookingPage(), openPage);
   return (
     <Screen background="gray6" header={<ConsultationHeader back />}>
       <ScrollContainer header>

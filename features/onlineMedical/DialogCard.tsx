@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -14,16 +15,34 @@ interface Props {
   onNext?: () => void;
   /** The system's back key */
   onClose: () => void;
+  /** What was entered is being sent: nothing can be pressed or changed. */
+  isBusy?: boolean;
   /** Over the card */
   above?: ReactNode;
   children: ReactNode;
 }
 
 /** A form on a card over the dimmed screen. */
-export function DialogCard({ visible, label, texts, onCancel, onNext, onClose, above, children }: Props) {
+export function DialogCard({
+  visible,
+  label,
+  texts,
+  onCancel,
+  onNext,
+  onClose,
+  isBusy = false,
+  above,
+  children,
+}: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent animationType="fade" visible={visible} aria-label={label} onRequestClose={onClose}>
+    <Modal
+      transparent
+      animationType="fade"
+      visible={visible}
+      aria-label={label}
+      onRequestClose={() => !isBusy && onClose()}
+    >
       <View style={[styles.backdrop, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
         {above}
         <View style={styles.card}>
@@ -47,6 +66,7 @@ export function DialogCard({ visible, label, texts, onCancel, onNext, onClose, a
           </View>
         </View>
       </View>
+      {isBusy && <BusyOverlay />}
     </Modal>
   );
 }

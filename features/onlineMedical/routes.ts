@@ -3,7 +3,7 @@ import type { AppointmentRecord } from '@/api/rails/onlineMedical';
 declare module '@/app/routes' {
   interface Routes {
     OnlineMedicalConsultationGuideline: { appointmentId?: number } | undefined;
-    OnlineMedicalAppointmentsDetail: { appointmentId: number; isShowNumberUrl?: boolean };
+    OnlineMedicalAppointmentsDetail: { appointmentId: number };
     OnlineMedicalAddUser: undefined;
     OnlineMedicalPreConsultation: undefined;
     OnlineMedicalConsultationFinished: undefined;

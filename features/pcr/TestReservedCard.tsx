@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TestRecord } from '@/api/rails/checkPCR';
 import { getLanguageDateTime } from '@/app/helpers/dates';
+import { inJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { DashedLine } from '@/ui/DashedLine';
@@ -48,7 +49,7 @@ export function TestReservedCard({ testRecord }: { testRecord: TestRecord }) {
           <ThemedText size="m1" color="gray2">
             {IMLocalized('txt_inspection_date')} :{' '}
             <ThemedText size="m1" weight="bold" color="red2">
-              {getLanguageDateTime(new Date(testRecord.reservation_date))}
+              {getLanguageDateTime(inJapan(testRecord.reservation_date))}
             </ThemedText>
           </ThemedText>
         </>

@@ -1,13 +1,12 @@
-import dayjs from 'dayjs';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { TestRecord } from '@/api/rails/checkPCR';
+import { inJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCRDispatch } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from '@/ui/GradientButton';
 import { Spinner } from '@/ui/Spinner';
@@ -22,13 +21,12 @@ export function TestResultCard({ testRecord }: { testRecord: TestRecord }) {
   const { token } = useAuth().state;
   const dispatch = useCheckPCRDispatch();
   const [isRefreshing, run] = useBusy();
-  const whileOpen = useWhileOpen();
   const isAwaited = status === testStatus.awaited;
   const color = isAwaited ? 'gray3' : status === testStatus.positive ? 'red2' : 'blueDark';
 
   const refresh = () =>
     run(async () => {
-      const reply = await whileOpen(tavroRailsApi.checkPCR.getTestRecordDetail(token, { test_record_id }));
+      const reply = await tavroRailsApi.checkPCR.getTestRecordDetail(token, { test_record_id });
       dispatch({ type: 'UPDATE_TEST_RECORD', testRecord: resultOf(reply) });
     });
   return (
@@ -48,7 +46,7 @@ export function TestResultCard({ testRecord }: { testRecord: TestRecord }) {
             </GradientButton>
           )}
           <ThemedText size="m1" color="gray2" align="right" style={styles.date}>
-            {IMLocalized('txt_inspection_date')} : {dayjs(testRecord.reservation_date).format('YYYY/MM/DD')}
+            {IMLocalized('txt_inspection_date')} : {inJapan(testRecord.reservation_date).format('YYYY/MM/DD')}
           </ThemedText>
         </View>
       }

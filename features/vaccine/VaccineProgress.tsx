@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { VaccineEntry } from '@/api/rails/vaccine';
+import { inJapan } from '@/app/helpers/japanTime';
 import { localeDate } from '@/app/helpers/localeDates';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ThemedText } from '@/ui/ThemedText';
@@ -11,6 +12,7 @@ export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
   const given = vaccine.vaccination_records
     .filter(({ vaccination_date }) => vaccination_date)
     .sort((a, b) => b.vaccination_frequency - a.vaccination_frequency);
+  const last = given.at(0)?.vaccination_date;
   return (
     <View style={styles.row}>
       <View style={styles.count}>
@@ -27,7 +29,7 @@ export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
           {texts.lastVaccinationDate}
         </ThemedText>
         <ThemedText weight="bold" color="gray2" align="right">
-          {localeDate(given[0]?.vaccination_date, texts.language) || '-'}
+          {last ? localeDate(inJapan(last), texts.language) : '-'}
         </ThemedText>
       </View>
     </View>

@@ -31,6 +31,7 @@ export function PatientMedicalPlansQuestions() {
   const [isSaved, setSaved] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const [isDeleting, run] = useBusy();
+  const [deletions, setDeletions] = useState(0);
 
   const deleteHistory = () =>
     run(async () => {
@@ -38,6 +39,8 @@ export function PatientMedicalPlansQuestions() {
       const { onlineMedicalIntention } = tavroRailsApi;
       accepted(await onlineMedicalIntention.deleteAllHistoryIntentionQuestionAnswers(token, patientId));
       dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS', latestIntentionAnswers: [] });
+      // What was chosen and not saved goes too.
+      setDeletions((before) => before + 1);
     });
 
   return (
@@ -55,7 +58,7 @@ export function PatientMedicalPlansQuestions() {
           {questions && (answers || !patientId) ? (
             questions.map((question) => (
               <IntentionQuestionField
-                key={question.id}
+                key={`${question.id} ${deletions}`}
                 question={question}
                 answered={answers?.find(({ intention_question_id }) => intention_question_id === question.id)}
                 allowSubmit

@@ -6,8 +6,8 @@ import { sentTo, signIn, walk } from '../walk.mjs';
 await walk(async (phone, service) => {
   const renewWindow = () => phone.system === 'android' && phone.renewWindow();
   await signIn(phone);
-  // The question that stands open goes with the window, and comes back.
-  await phone.see('体温チェック');
+  // The question for the position stays open in the new window.
+  await phone.see(phone.system === 'android' ? '続ける' : '体温チェック');
   await phone.settle();
   renewWindow();
   await phone.answerReason('戻る');

@@ -8,13 +8,15 @@ export const times = [
   { time_id: 1, start_time: '10:00', end_time: '10:30' },
   { time_id: 2, start_time: '10:30', end_time: '11:00' },
   { time_id: 3, start_time: '11:00', end_time: '11:30' },
+  // So that there is one to be booked at nearly every hour
+  { time_id: 4, start_time: '23:30', end_time: '23:59' },
 ];
 
 const hours = {
   deadline_start_time: '00:00',
   deadline_end_time: '23:59',
   reception_start_time: '10:00',
-  reception_end_time: '11:30',
+  reception_end_time: '23:59',
 };
 
 export const clinics: Clinic[] = [
@@ -25,7 +27,7 @@ export const clinics: Clinic[] = [
     is_pre_interview_required: true,
     agree_repo_hospital_id: 9071,
     mynumber_url: 'https://uketsuke.midori-clinic.example/',
-    places: [0, 1, 3],
+    places: [0, 1, 3, 3],
     ...hours,
   },
   {
@@ -34,7 +36,7 @@ export const clinics: Clinic[] = [
     can_appoint: true,
     is_pre_interview_required: false,
     agree_repo_hospital_id: 9072,
-    places: [0, 0, 2],
+    places: [0, 0, 2, 2],
     ...hours,
   },
   {
@@ -43,7 +45,7 @@ export const clinics: Clinic[] = [
     can_appoint: true,
     is_pre_interview_required: true,
     agree_repo_hospital_id: 9073,
-    places: [0, 0, 0],
+    places: [0, 0, 0, 0],
     ...hours,
   },
   {
@@ -52,7 +54,7 @@ export const clinics: Clinic[] = [
     can_appoint: false,
     is_pre_interview_required: true,
     agree_repo_hospital_id: 9074,
-    places: [0, 1, 3],
+    places: [0, 1, 3, 3],
     ...hours,
   },
 ];

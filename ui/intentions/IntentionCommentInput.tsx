@@ -10,7 +10,7 @@ interface Props extends Pick<TextInputFieldProps, 'value' | 'onChangeText' | 'ac
 export const IntentionCommentInput = ({ isRequired = false, ...field }: Props) => (
   <TextInputField
     {...field}
-    placeholder="コメント入力"
+    placeholder={isRequired ? 'コメントを入力してください' : 'コメント入力'}
     placeholderColor="gray4"
     maxLength={100}
     marginBottom={0}

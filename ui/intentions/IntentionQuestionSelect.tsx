@@ -5,6 +5,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { AnswerMultilinePicker } from './AnswerMultilinePicker';
 import { IntentionCommentInput } from './IntentionCommentInput';
 import { IntentionFrame } from './IntentionFrame';
+import { lacksComment } from './intentionRules';
 import { useIntentionAnswer, type IntentionQuestionProps } from './useIntentionAnswer';
 
 /** A wish of which one answer is chosen, with a comment. */
@@ -38,6 +39,7 @@ export function IntentionQuestionSelect(props: IntentionQuestionProps) {
       <IntentionCommentInput
         accessibilityLabel={`${title} コメント入力`}
         value={entry.comment}
+        isRequired={lacksComment(props.question, entry)}
         onChangeText={(comment) => change({ comment })}
       />
       {isOpen && (

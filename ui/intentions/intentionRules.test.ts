@@ -13,7 +13,7 @@ const question = (question_type: string): IntentionQuestion => ({
 });
 
 test.each([
-  ['select', 21, '', '', { lacks: false, saves: false }],
+  ['select', 21, '', '', { lacks: false, saves: true }],
   ['select', 22, '', '', { lacks: true, saves: false }],
   ['select', 22, '妹の家', '', { lacks: false, saves: true }],
   ['checkbox', 21, '', '', { lacks: false, saves: true }],

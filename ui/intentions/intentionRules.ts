@@ -43,11 +43,7 @@ export function lacksComment(question: IntentionQuestion, entry: IntentionAnswer
 
 /** Whether the question can be saved by itself. */
 export function canSave(question: IntentionQuestion, entry: IntentionAnswerEntry): boolean {
-  if (entry.comment) return true;
-  if (!chosenOf(entry).length) return false;
-  return isSelect(question)
-    ? !question.intention_answers.some(({ is_comment_required }) => is_comment_required)
-    : !lacksComment(question, entry);
+  return entry.comment !== '' || (chosenOf(entry).length > 0 && !lacksComment(question, entry));
 }
 
 export const toQuestionAnswer = (

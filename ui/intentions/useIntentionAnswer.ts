@@ -4,7 +4,6 @@ import type { IntentionAnswerRecord, IntentionQuestion } from '@/api/rails/onlin
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { canSave, toEntry, toQuestionAnswer, type IntentionAnswerEntry } from './intentionRules';
 
 export interface IntentionQuestionProps {
@@ -38,7 +37,6 @@ export function useIntentionAnswer({
     setEntry(toEntry(question, answered));
   }
   const [isSaving, run] = useBusy();
-  const whileOpen = useWhileOpen();
 
   const change = (part: Partial<IntentionAnswerEntry>) => {
     const changed = { ...entry, ...part };
@@ -50,7 +48,7 @@ export function useIntentionAnswer({
       if (!patientId) return;
       const body = { patient_id: patientId, question_answers: [toQuestionAnswer(question, entry)] };
       const { onlineMedicalIntention } = tavroRailsApi;
-      accepted(await whileOpen(onlineMedicalIntention.postIntentionQuestionHistory(token, body)));
+      accepted(await onlineMedicalIntention.postIntentionQuestionHistory(token, body));
       successCallback?.();
     });
   return {

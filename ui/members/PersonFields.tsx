@@ -59,6 +59,7 @@ export function PersonFields({ errors, choosePhoto }: Props) {
           showRedRequirement
           mode="date"
           paramKey="birthday"
+          maximumDate={new Date()}
           value={member.date_of_birth}
         />
       </FieldError>

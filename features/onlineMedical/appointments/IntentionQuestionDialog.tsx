@@ -7,9 +7,7 @@ import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useIntentions } from '@/app/useIntentions';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { showAlert } from '@/platform/alert';
 import { CloseButton } from '@/ui/CloseButton';
 import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
 import {
@@ -41,7 +39,6 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
   const questions = answers && all?.filter(({ id }) => id !== askedElsewhere);
   const [changed, setChanged] = useState<Record<number, IntentionAnswerEntry>>({});
   const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
   const { token } = useAuth().state;
   const markMember = useMarkMember(patientId);
 
@@ -52,8 +49,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
     entry: changed[question.id] ?? toEntry(question, answerTo(question)),
   }));
   const given = entries.filter(({ entry }) => hasContent(entry));
-  const canSave =
-    !isBusy && given.length > 0 && !entries.some(({ question, entry }) => lacksComment(question, entry));
+  const canSave = given.length > 0 && !entries.some(({ question, entry }) => lacksComment(question, entry));
 
   const save = () =>
     run(async () => {
@@ -62,11 +58,10 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
         question_answers: given.map(({ question, entry }) => toQuestionAnswer(question, entry)),
       };
       const { onlineMedicalIntention } = tavroRailsApi;
-      accepted(await whileOpen(onlineMedicalIntention.postIntentionQuestionHistory(token, body)));
+      accepted(await onlineMedicalIntention.postIntentionQuestionHistory(token, body));
       void markMember();
-      showAlert(texts.successTitle, texts.successMsg, [{ text: texts.ok, onPress: onClose }], {
-        cancelable: false,
-      });
+      await ask(texts.successTitle, texts.successMsg, [{ text: texts.ok }]);
+      onClose();
     });
   const cancel = async () => {
     const isSure = await ask(texts.cancelConfirmTitle, texts.cancelConfirmMsg, [
@@ -83,6 +78,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
       onCancel={() => void cancel()}
       onNext={canSave ? () => void save() : undefined}
       onClose={onClose}
+      isBusy={isBusy}
       above={
         <View style={styles.close}>
           <CloseButton onPress={onClose} />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
@@ -26,14 +27,16 @@ export function OnlineMedicalAppointmentsDetail({ route }: ScreenProps<'OnlineMe
   const { appointmentId } = route.params;
   const texts = useScreenTexts(detailTexts, 'en');
   const { patient } = useOnlineMedical().state;
-  const { appointment, loading, isCancelling, deleteAppointment } = useAppointment(route);
-  const { isBusy, openInsurance, insuranceModal } = useInsuranceUpdate();
+  const { appointment, loading, isCancelling, deleteAppointment } = useAppointment(appointmentId);
+  const { isBusy, isInsuranceOpen, openInsurance, insuranceModal } = useInsuranceUpdate();
   const [open, setOpen] = useState<'cancel' | 'wishes' | 'copied'>();
   const close = () => setOpen(undefined);
   const view = appointmentView(appointment);
   const { myNumberUrl } = view;
 
-  useFirstOpening(appointment?.id ?? 0, patient?.super_city?.for_elderly === true, () => setOpen('wishes'));
+  const isUndisturbed = useIsFocused() && !open && !isInsuranceOpen;
+  const asksForWishes = patient?.super_city?.for_elderly === true && isUndisturbed;
+  useFirstOpening(appointment?.id, asksForWishes, () => setOpen('wishes'));
 
   const handleRenewOrDeleteInsurance = () => {
     if (!view.hasMyNumber || !myNumberUrl) return openInsurance();

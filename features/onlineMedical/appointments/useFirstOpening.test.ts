@@ -1,18 +1,20 @@
 import { act, renderHook } from '@testing-library/react';
-import { kv } from '@/platform/kv';
 import { useFirstOpening } from './useFirstOpening';
 
-test('an appointment that loads slowly is told of once, and remembered', async () => {
+test('an appointment is told of once, and never over what was opened in its first second', async () => {
   jest.useFakeTimers();
   const onFirst = jest.fn();
-  const { rerender } = renderHook(({ id }) => useFirstOpening(id, true, onFirst), {
-    initialProps: { id: 0 },
+  const { rerender } = renderHook(({ isWanted }) => useFirstOpening(9, isWanted, onFirst), {
+    initialProps: { isWanted: true },
   });
-  const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
-  await pass();
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  await pass(900);
+  rerender({ isWanted: false });
+  await pass(1000);
+  expect(onFirst).not.toHaveBeenCalled();
+  for (const isWanted of [true, false, true]) {
+    rerender({ isWanted });
+    await pass(1100);
+  }
   expect(onFirst).toHaveBeenCalledTimes(1);
-  rerender({ id: 9 });
-  await pass();
-  expect(onFirst).toHaveBeenCalledTimes(1);
-  expect(await kv.get('FIRST_OPEN_INTENTION_9')).toBe('true');
 });

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuthDispatch } from '@/app/stores/auth';
+import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { backButton } from '@/platform/backButton';
 import { LinkedText } from '@/ui/LinkedText';
 import { primaryTheme } from '@/ui/theme';
@@ -29,6 +30,7 @@ const inTime = [
 /** What has been booked. There is no way back into the booking, only on to the appointment. */
 export function AppointmentReservation({ route }: ScreenProps<'AppointmentReservation'>) {
   const { id, date, start_time, end_time } = route.params.appointment;
+  const { hospitalSelected } = useOnlineMedical().state;
   const dispatch = useAuthDispatch();
   const isFocused = useIsFocused();
 
@@ -51,6 +53,11 @@ export function AppointmentReservation({ route }: ScreenProps<'AppointmentReserv
       }
     >
       <View style={styles.card}>
+        {hospitalSelected && (
+          <ThemedText weight="bold" color="gray2" align="center">
+            {hospitalSelected.name}
+          </ThemedText>
+        )}
         <ThemedText weight="bold" color="red2" align="center">
           {japaneseDay(date)} {start_time} - {end_time}
         </ThemedText>

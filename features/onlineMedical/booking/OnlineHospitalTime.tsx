@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ScheduleSlot } from '@/api/rails/onlineMedical';
-import { formatISODate } from '@/app/helpers/dates';
+import { hasBegun, inJapan, todayInJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { onlineAccepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -20,17 +20,25 @@ export function OnlineHospitalTime() {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
   const { hospitalSelected, isSkipPreInterview } = state;
-  const { value: day, ...loading } = useLoaded(hospitalSelected?.hospital_id ?? 0, async (hospitalId) => {
-    const { onlineMedical } = tavroRailsApi;
-    const { result = [] } = onlineAccepted(await onlineMedical.getOnlineScheduleTime(token, hospitalId));
-    return result.find(({ date }) => date === formatISODate(new Date())) ?? null;
-  });
-  const [chosen, setChosen] = useState<ScheduleSlot>();
+  // Who comes back may do so on another day.
+  useIsFocused();
+  const today = todayInJapan();
+  const { value: day, ...loading } = useLoaded(
+    { hospitalId: hospitalSelected?.hospital_id ?? 0, today },
+    async ({ hospitalId, today }) => {
+      const { onlineMedical } = tavroRailsApi;
+      const reply = await onlineMedical.getOnlineScheduleTime(token, hospitalId, today);
+      return onlineAccepted(reply).result?.find(({ date }) => date === today) ?? null;
+    },
+  );
+  const [choice, setChoice] = useState<{ day: string; slot: ScheduleSlot }>();
+  const isOver = ({ start_time }: ScheduleSlot) => hasBegun(today, start_time);
+  const chosen = choice?.day === today && !isOver(choice.slot) ? choice.slot : undefined;
 
   const next = (scheduleSelected: ScheduleSlot) => {
     dispatch({
       type: 'UPDATE_SCHEDULE_TIME_SELECTED',
-      scheduleTypeSelected: { scheduleSelected, dateId: day?.date_id ?? 0 },
+      scheduleTypeSelected: { scheduleSelected, dateId: day?.date_id ?? 0, day: today },
     });
     if (isSkipPreInterview) openRoute('OnlineMedicalScheduleConfirm', { myNumberUrl: null });
     else openRoute('OnlineMedicalMyNumber');
@@ -48,9 +56,9 @@ export function OnlineHospitalTime() {
           day?.schedules.map((slot) => (
             <SlotRow
               key={slot.time_id}
-              slot={slot}
+              slot={isOver(slot) ? { ...slot, slot: 0 } : slot}
               isChosen={slot.time_id === chosen?.time_id}
-              onPress={() => setChosen(slot)}
+              onPress={() => setChoice({ day: today, slot })}
             />
           ))
         )}
@@ -61,7 +69,7 @@ export function OnlineHospitalTime() {
 
 /** Today between its neighbours, which only show where it stands in the week. */
 function DayStrip() {
-  const today = dayjs().locale('ja');
+  const today = inJapan().locale('ja');
   return (
     <>
       <View style={styles.month}>

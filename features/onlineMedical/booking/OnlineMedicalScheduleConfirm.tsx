@@ -1,12 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import type { AppointmentRecord } from '@/api/rails/onlineMedical';
+import { fullName } from '@/api/rails/patientModel';
+import { ask } from '@/app/ask';
+import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { onlineResultOf, onlineSaved } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
-import { showAlert } from '@/platform/alert';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip } from '../ButtonStrip';
 import { MemberScreen } from '../MemberScreen';
@@ -17,32 +19,41 @@ import { japaneseDay } from './japaneseDay';
 export function OnlineMedicalScheduleConfirm({ route }: ScreenProps<'OnlineMedicalScheduleConfirm'>) {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
-  const { scheduleSelected } = state;
+  const { patient, hospitalSelected, scheduleSelected: slot, daySelected: day } = state;
   const [isBusy, run] = useBusy();
+  const navigation = useNavigation();
 
-  const showBooked = (appointment: AppointmentRecord) =>
-    showAlert(
+  /** Who has gone on meanwhile may be looking at another member's care. */
+  const tellBooked = () =>
+    ask(
       '予約が確定しました。',
-      'この後の流れは次ページでご確認いただけます',
-      [{ text: 'OK', onPress: () => openRoute('AppointmentReservation', { appointment }) }],
-      { cancelable: false },
+      navigation.isFocused() || !patient
+        ? 'この後の流れは次ページでご確認いただけます'
+        : `${fullName(patient)}さんの予約は、オンライン診療の「ユーザー選択」でご確認いただけます`,
+      [{ text: 'OK' }],
     );
   const book = () =>
-    run(async () => {
-      const body = appointmentBody(state, route.params?.myNumberUrl);
-      try {
+    run(
+      async () => {
+        const body = appointmentBody(state, route.params?.myNumberUrl);
         const reply = await tavroRailsApi.onlineMedical.postAppointment(token, body);
         onlineSaved(reply);
-        showBooked(onlineResultOf(reply));
-      } finally {
-        // The reply of a booking that was made may have got lost: the list tells.
         dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
-      }
-    });
+        const appointment = onlineResultOf(reply);
+        await tellBooked();
+        return appointment;
+      },
+      (appointment) => openRoute('AppointmentReservation', { appointment }),
+    );
+  const chooseAnew = async () => {
+    await ask('この時間の受付は終了しました。', 'もう一度、時間を選択してください。', [{ text: 'OK' }]);
+    openRoute('OnlineHospitalTime');
+  };
+  const confirm = () => (day && slot && hasBegun(day, slot.start_time) ? chooseAnew() : book());
   return (
     <MemberScreen
       footer={
-        <ButtonStrip color="red1" isLoading={isBusy} onPress={() => void book()}>
+        <ButtonStrip color="red1" isLoading={isBusy} onPress={() => void confirm()}>
           予約を確定する
         </ButtonStrip>
       }
@@ -51,11 +62,16 @@ export function OnlineMedicalScheduleConfirm({ route }: ScreenProps<'OnlineMedic
         オンライン診療を希望される日時は以下でよろしいでしょうか？
       </ThemedText>
       <View style={styles.card}>
+        {hospitalSelected && (
+          <ThemedText weight="bold" color="gray2" align="center">
+            {hospitalSelected.name}
+          </ThemedText>
+        )}
         <ThemedText weight="bold" size="m3" color="gray2">
-          {japaneseDay()}
+          {day && japaneseDay(day)}
         </ThemedText>
         <ThemedText weight="bold" size="l1" color="gray2">
-          {scheduleSelected?.start_time} - {scheduleSelected?.end_time}
+          {slot?.start_time} - {slot?.end_time}
         </ThemedText>
       </View>
       <ThemedText color="gray2">

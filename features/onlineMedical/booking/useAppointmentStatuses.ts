@@ -4,6 +4,7 @@ import { onlineAccepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useLoaded } from '@/app/useLoaded';
+import { useLostReply } from '@/app/useLostReply';
 import { hasAppointment } from './appointmentStatus';
 import { useCardCheck } from './useCardCheck';
 
@@ -17,6 +18,7 @@ export function useAppointmentStatuses() {
     const { result = [] } = onlineAccepted(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
     return { entries: result, loadedAt: Date.now() };
   });
+  useLostReply(['booking', 'bookingCancellation'], statuses.reload);
   const [seenFlag, setSeenFlag] = useState(flag);
   if (seenFlag !== flag) {
     setSeenFlag(flag);

@@ -8,7 +8,6 @@ import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatientDispatch } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
-import { useWhileOpen } from '@/app/useWhileOpen';
 
 /** The ways into the editor of online care's members. */
 export function useMemberRegistration() {
@@ -17,22 +16,21 @@ export function useMemberRegistration() {
   const familyDoctors = useFamilyDoctorDispatch();
   const onlineMedical = useOnlineMedicalDispatch();
   const editMember = useEditMember();
-  const whileOpen = useWhileOpen();
   const [isBusy, run] = useBusy();
 
-  const navigateToInsurance = (held: PatientModel) => {
-    const member = super_city ? { ...held, super_city } : held;
-    patients({ type: 'UPDATE', patients: [member] });
+  const navigateToInsurance = (member: PatientModel) => {
     editMember(member);
     familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
     openRoute('OnlineMedicalAddUser');
   };
   const enrol = (member: PatientModel) =>
     run(async () => {
-      accepted(await whileOpen(tavroRailsApi.superCity.subscribeSuperCityForPatient(token, member.id)));
+      accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, member.id));
+      const enrolled = super_city ? { ...member, super_city } : member;
+      patients({ type: 'UPDATE', patients: [enrolled] });
       onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
-      navigateToInsurance(member);
-    });
+      return enrolled;
+    }, navigateToInsurance);
   const addMember = () => {
     editMember();
     openRoute('OnlineMedicalAddUser');

@@ -1,18 +1,15 @@
 import { openRoute } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { useCardCheck } from './useCardCheck';
 
 /** The way to the day's times, which leads past the payment card of those who have none saved. */
 export function useSlotRoad() {
   const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
   const hasCard = useCardCheck();
 
   /** `onLeave` notes what was chosen, once nothing stands in the way. */
   const goOn = (onLeave?: () => void) =>
-    run(async () => {
-      const isSaved = await whileOpen(hasCard());
+    run(hasCard, (isSaved) => {
       onLeave?.();
       openRoute(isSaved ? 'OnlineHospitalTime' : 'OnlineMedicalPayment');
     });

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FinishedAppointment } from '@/api/rails/onlineMedical';
+import { inJapan } from '@/app/helpers/japanTime';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { DashedLine } from '@/ui/DashedLine';
 import { ThemedText } from '@/ui/ThemedText';
@@ -10,7 +10,7 @@ import { finishedTexts } from './texts';
 /** The day, with the time where the server tells one. */
 function dateText(date?: string) {
   if (!date) return '';
-  const moment = dayjs(date);
+  const moment = inJapan(date);
   return moment.format(moment.format('HH:mm') === '00:00' ? 'll' : 'lll');
 }
 
@@ -42,9 +42,9 @@ export function FinishedAppointmentCard({ appointment }: { appointment: Finished
       <ThemedText weight="bold" size="m3" color="gray2" align="center">
         {chief_complaint}
       </ThemedText>
-      {rule}
       {prescriptions?.length ? (
         <>
+          {rule}
           <ThemedText size="s3" color="gray10" align="center">
             {texts.txt_pre_medicine}
           </ThemedText>
@@ -61,18 +61,22 @@ export function FinishedAppointmentCard({ appointment }: { appointment: Finished
               </ThemedText>
             </Fragment>
           ))}
-          {rule}
         </>
       ) : null}
-      <ThemedText size="s3" color="gray10" align="center">
-        {texts.txt_total_fee}
-      </ThemedText>
-      <ThemedText weight="bold" size="l1" color="primary" align="center">
-        {total_fee}円
-      </ThemedText>
-      <ThemedText size="s3" color="gray10" align="center">
-        {texts.txt_status_fee}
-      </ThemedText>
+      {total_fee != null && (
+        <>
+          {rule}
+          <ThemedText size="s3" color="gray10" align="center">
+            {texts.txt_total_fee}
+          </ThemedText>
+          <ThemedText weight="bold" size="l1" color="primary" align="center">
+            {total_fee}円
+          </ThemedText>
+          <ThemedText size="s3" color="gray10" align="center">
+            {texts.txt_status_fee}
+          </ThemedText>
+        </>
+      )}
     </View>
   );
 }

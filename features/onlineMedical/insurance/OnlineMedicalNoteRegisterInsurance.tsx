@@ -3,8 +3,8 @@ import { tavroRailsApi } from '@/api/rails';
 import { goBack, openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { onlineAccepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { GradientButton } from '@/ui/GradientButton';
@@ -20,16 +20,18 @@ export function OnlineMedicalNoteRegisterInsurance({
   const { myNumberUrl, appointmentId } = route.params;
   const texts = useScreenTexts(consentTexts, 'en');
   const { token } = useAuth().state;
+  const dispatch = useOnlineMedicalDispatch();
   const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
 
   const confirm = () => {
     if (!appointmentId) return openRoute('OnlineMedicalScheduleConfirm', { myNumberUrl });
-    void run(async () => {
-      const { onlineMedical } = tavroRailsApi;
-      onlineAccepted(await whileOpen(onlineMedical.patchRegisterMyNumber(token, appointmentId)));
-      returnToRoute('OnlineMedicalAppointmentsDetail', { appointmentId, isShowNumberUrl: true });
-    });
+    void run(
+      async () => {
+        onlineAccepted(await tavroRailsApi.onlineMedical.patchRegisterMyNumber(token, appointmentId));
+        dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
+      },
+      () => returnToRoute('OnlineMedicalAppointmentsDetail', { appointmentId }),
+    );
   };
   return (
     <MemberScreen isBusy={isBusy}>

@@ -5,7 +5,6 @@ import { usePatients } from '@/app/stores/patients';
 import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
 import { useSavePatient } from '@/app/useSavePatient';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import type { InsuranceEntry } from '@/ui/InsuranceForm';
 import { InsuranceDialog } from './InsuranceDialog';
@@ -30,7 +29,6 @@ export function useInsuranceUpdate(onSaved?: () => void) {
   const { patients } = usePatients().state;
   const { relationships, profession } = useSelectors().state;
   const savePatient = useSavePatient();
-  const whileOpen = useWhileOpen();
   const [isBusy, run] = useBusy();
   const [isOpen, setOpen] = useState(false);
   /** What was changed and not saved yet; it outlasts a refusal. */
@@ -38,17 +36,20 @@ export function useInsuranceUpdate(onSaved?: () => void) {
   const member = patients.find(({ id }) => id === patient?.id);
 
   const save = () =>
-    run(async () => {
-      if (!member) return;
-      const household = { owner: patients[0], relationships, profession };
-      const parts = updateParts({ tempPatient: { ...member, ...changes } }, household);
-      await whileOpen(savePatient(parts, member.id));
-      setChanges({});
-      onSaved?.();
-    });
+    run(
+      async () => {
+        if (!member) return false;
+        const household = { owner: patients[0], relationships, profession };
+        await savePatient(updateParts({ tempPatient: { ...member, ...changes } }, household), member.id);
+        setChanges({});
+        return true;
+      },
+      (isSaved) => isSaved && onSaved?.(),
+    );
   return {
     member,
     isBusy,
+    isInsuranceOpen: isOpen,
     openInsurance: () => setOpen(true),
     insuranceModal: (
       <InsuranceDialog

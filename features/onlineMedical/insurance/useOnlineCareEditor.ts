@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
+import { ask } from '@/app/ask';
 import { goBack } from '@/app/navigation';
 import { onlineCareParts } from '@/app/patientForm';
 import { accepted } from '@/app/reply';
@@ -12,7 +13,6 @@ import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
 import { useSavePatient } from '@/app/useSavePatient';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
@@ -25,47 +25,36 @@ export function useOnlineCareEditor() {
   const onlineMedical = useOnlineMedicalDispatch();
   const editMember = useEditMember();
   const savePatient = useSavePatient();
-  const whileOpen = useWhileOpen();
   const [isBusy, run] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
 
-  const leave = () => {
-    editMember();
-    goBack();
-  };
-  const tellSaved = (onPress?: () => void) =>
-    showAlert(
-      IMLocalized('txt_saveChanges'),
-      IMLocalized('txt_userInfoUpdate'),
-      [{ text: IMLocalized('txt_OK'), onPress }],
-      { cancelable: false },
-    );
+  const tellSaved = () =>
+    ask(IMLocalized('txt_saveChanges'), IMLocalized('txt_userInfoUpdate'), [{ text: IMLocalized('txt_OK') }]);
 
   /** The member exists by now: whatever comes of this, the list shows them and offers it again. */
   async function subscribe(saved: PatientModel) {
     try {
       accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, saved.id));
-      if (super_city) patients({ type: 'UPDATE', patients: [{ ...saved, super_city }] });
-      onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
-      tellSaved();
+      // The list offers online care to those whose record says so, and this one is older than the membership.
+      const enrolled = { ...saved, super_city_online_medical_available: true };
+      patients({ type: 'UPDATE', patients: [super_city ? { ...enrolled, super_city } : enrolled] });
+      await tellSaved();
     } catch (error) {
       showRequestError(error);
     }
   }
   const save = () =>
-    run(async () => {
-      const saving = savePatient(onlineCareParts(member), member.id);
-      if (member.id) {
-        await whileOpen(saving);
-        tellSaved(() => {
-          onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
-          leave();
-        });
-      } else {
-        await whileOpen(subscribe(await saving));
-        leave();
-      }
-    });
+    run(
+      async () => {
+        const saved = await savePatient(onlineCareParts(member), member.id);
+        await (member.id ? tellSaved() : subscribe(saved));
+        onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
+      },
+      () => {
+        editMember();
+        goBack();
+      },
+    );
 
   const submit = () => {
     const found = memberErrors(member);

@@ -2,8 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { formatISODate } from '@/app/helpers/dates';
-import { localeMonthAndDay, localeTime } from '@/app/helpers/localeDates';
+import { hasBegun, inJapan, todayInJapan } from '@/app/helpers/japanTime';
 import { dayAvailability, type SlotAvailability } from '@/app/helpers/slotAvailability';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
@@ -18,16 +17,17 @@ import { Loading } from '@/ui/Loading';
 import { MonthCalendar } from '@/ui/MonthCalendar';
 import { Screen } from '@/ui/Screen';
 import { SlotCard } from '@/ui/SlotCard';
-import { TextInputField } from '@/ui/TextInputField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { dateTimeOf } from './dateTimeOf';
+import { VenueValue } from './VenuePage';
 
 /** The times at which a venue tests, from a chosen day on. */
 export function AppointmentSchedule({ route: { params } }: ScreenProps<'AppointmentSchedule'>) {
   const { venueId, ...booking } = params;
   const { token } = useAuth().state;
-  const [day, setDay] = useState(() => formatISODate(new Date()));
+  const [day, setDay] = useState(todayInJapan);
   const [hasCalendar, setCalendar] = useState(false);
   const [marks, setMarks] = useState<Record<string, SlotAvailability>>({});
 
@@ -45,7 +45,7 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
     reserve: IMLocalized('txt_appointment_schedule_reverse'),
     full: IMLocalized('txt_appointment_schedule_reverse_end'),
   };
-  const today = formatISODate(new Date());
+  const today = todayInJapan();
   return (
     <Screen
       background="gray6"
@@ -62,11 +62,9 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
           keyExtractor={({ id }) => String(id)}
           ListHeaderComponent={
             <View style={[styles.card, styles.top]}>
-              <TextInputField
+              <VenueValue
                 label={IMLocalized('txt_appointment_schedule_venue_name')}
-                editable={false}
                 value={params.venueName}
-                style={styles.venue}
               />
               {hasCalendar ? (
                 <View style={styles.calendar}>
@@ -92,13 +90,14 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
             </View>
           }
           renderItem={({ item: slot }) => {
-            const dateTime = `${localeMonthAndDay(slot.date, 'ja')} ${localeTime(slot.start_time)}`;
+            const dateTime = dateTimeOf(slot.start_time);
+            const isOver = hasBegun(slot.date, inJapan(slot.start_time).format('HH:mm'));
             return (
               <View style={styles.card}>
                 <SlotCard
                   title={slot.title}
                   time={dateTime}
-                  taken={slot.reserved_slot}
+                  taken={isOver ? slot.max_slot_size : slot.reserved_slot}
                   places={slot.max_slot_size}
                   texts={texts}
                   onReserve={() =>
@@ -140,7 +139,6 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 16, backgroundColor: '#fff' },
   top: { paddingTop: 16, borderTopLeftRadius: corner, borderTopRightRadius: corner },
   bottom: { height: corner, borderBottomLeftRadius: corner, borderBottomRightRadius: corner },
-  venue: { color: primaryTheme.color.gray2 },
   opener: { alignSelf: 'center', marginBottom: 16 },
   calendar: { marginBottom: 16, padding: 10, borderWidth: 2, borderColor: primaryTheme.color.gray2 },
   none: { paddingBottom: 24 },

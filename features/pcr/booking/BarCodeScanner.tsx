@@ -1,13 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Vibration } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { ask } from '@/app/ask';
 import { goBack, openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
-import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { tellFailure } from '@/app/tellFailure';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CodeEntry } from '@/ui/CodeEntry';
 import { Screen } from '@/ui/Screen';
@@ -18,25 +16,27 @@ export function BarCodeScanner() {
   const { token } = useAuth().state;
   const isFocused = useIsFocused();
   const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
 
   const connect = (venue_code: string, readOn = () => {}) =>
-    run(async () => {
-      try {
-        const { connectToVenue } = tavroRailsApi.checkPCR;
-        const venue = resultOf(await whileOpen(connectToVenue(token, { venue_code })));
+    run(
+      async () => {
+        try {
+          return resultOf(await tavroRailsApi.checkPCR.connectToVenue(token, { venue_code }));
+        } catch (error) {
+          // A code that is still in sight would be read again behind the message.
+          await tellFailure(error);
+          readOn();
+        }
+      },
+      (venue) =>
+        venue &&
         openRoute('VenueNameInput', {
           venueName: venue.name,
           venueId: venue.id,
           freeInputAreaTitle: venue.free_input_area_title,
           freeInputArea: venue.free_input_area,
-        });
-      } catch (error) {
-        // A code that is still in sight would be read again behind the message.
-        await ask(IMLocalized('txt_app_name'), failureText(error), [{ text: IMLocalized('txt_OK') }]);
-        readOn();
-      }
-    });
+        }),
+    );
   const scan = (code: string, readOn: () => void) => {
     if (isBusy) return readOn();
     Vibration.vibrate(100);

@@ -9,7 +9,7 @@ import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { BoldPartText } from '../BoldPartText';
 import { useReservation } from './useReservation';
-import { VenuePage } from './VenuePage';
+import { VenuePage, VenueValue } from './VenuePage';
 
 /** What is about to be booked; a booking that is moved has its consent already. */
 export function ConfirmationOfReservation({ route: { params } }: ScreenProps<'ConfirmationOfReservation'>) {
@@ -27,8 +27,8 @@ export function ConfirmationOfReservation({ route: { params } }: ScreenProps<'Co
       <ThemedText weight="bold" color="gray2" style={styles.slot}>
         {params.title}
       </ThemedText>
-      <TextInputField label={IMLocalized('txt_venue_name')} editable={false} value={params.venueName} />
-      <TextInputField label={IMLocalized('txt_date_and_time')} editable={false} value={params.dateTime} />
+      <VenueValue label={IMLocalized('txt_venue_name')} value={params.venueName} />
+      <VenueValue label={IMLocalized('txt_date_and_time')} value={params.dateTime} />
       {params.freeInputArea && (
         <TextInputField
           label={params.freeInputAreaTitle}

@@ -1,28 +1,25 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { TestReservationDetail } from '@/api/rails/checkPCR';
 import { ask } from '@/app/ask';
-import { localeMonthAndDay, localeTime } from '@/app/helpers/localeDates';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCRDispatch } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
-import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
-import { VenuePage } from './VenuePage';
+import { dateTimeOf } from './dateTimeOf';
+import { VenuePage, VenueValue } from './VenuePage';
 
 /** A booked test, to be moved or cancelled. */
 export function ReservationChanging({ route: { params } }: ScreenProps<'ReservationChanging'>) {
   const { token } = useAuth().state;
   const dispatch = useCheckPCRDispatch();
   const [isBusy, run] = useBusy();
-  const isOpen = useIsOpen();
   const { value: reservation, ...loading } = useLoaded(params.test_record_id, (test_record_id) =>
     tavroRailsApi.checkPCR.slotShow(token, { test_record_id }).then(resultOf),
   );
@@ -37,12 +34,11 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'Reservat
     await run(async () => {
       try {
         accepted(await tavroRailsApi.checkPCR.cancelReservation(token, { test_reservation_id }));
-        if (isOpen()) goBack();
       } finally {
         // The reply of a cancel that was made may have got lost: the list tells.
         dispatch({ type: 'REFRESH_TEST_RECORD' });
       }
-    });
+    }, goBack);
   };
   const change = (held: TestReservationDetail) =>
     openRoute('AppointmentSchedule', {
@@ -64,20 +60,13 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'Reservat
         <Loading {...loading} />
       ) : (
         <>
-          <TextInputField label={IMLocalized('txt_venue_name')} editable={false} value={reservation.name} />
-          <TextInputField
-            label={IMLocalized('txt_date_and_time')}
-            editable={false}
-            value={`${localeMonthAndDay(reservation.start_time)} ${localeTime(reservation.start_time)}`}
-          />
+          <VenueValue label={IMLocalized('txt_venue_name')} value={reservation.name} />
+          <VenueValue label={IMLocalized('txt_date_and_time')} value={dateTimeOf(reservation.start_time)} />
           {reservation.free_input_area && (
-            <TextInputField
+            <VenueValue
               label={reservation.free_input_area_title}
-              editable={false}
               multiline
-              numberOfLines={5}
               value={reservation.free_input_text ?? ''}
-              style={{ maxHeight: 150, textAlignVertical: 'top' }}
             />
           )}
           <GradientButton size="xl" onPress={() => change(reservation)}>

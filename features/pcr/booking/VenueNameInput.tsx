@@ -2,8 +2,7 @@ import { openRoute, type ScreenProps } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
-import { TextInputField } from '@/ui/TextInputField';
-import { VenuePage } from './VenuePage';
+import { VenuePage, VenueValue } from './VenuePage';
 
 /** Whether the code belongs to the venue that the user means. */
 export function VenueNameInput({ route: { params } }: ScreenProps<'VenueNameInput'>) {
@@ -14,7 +13,7 @@ export function VenueNameInput({ route: { params } }: ScreenProps<'VenueNameInpu
       title={IMLocalized('txt_venue_name_input_title')}
       description={IMLocalized('txt_venue_name_input_desc')}
     >
-      <TextInputField label={IMLocalized('txt_venue_name')} editable={false} value={params.venueName} />
+      <VenueValue label={IMLocalized('txt_venue_name')} value={params.venueName} />
       <GradientButton
         size="xl"
         color={canGoOn ? 'primary' : 'disabled'}

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
+import { TextInputField, type TextInputFieldProps } from '@/ui/TextInputField';
+import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { BuildingPicture } from './BuildingPicture';
 
@@ -35,7 +37,15 @@ export function VenuePage({ header, title, description, isBusy, children }: Prop
   );
 }
 
+type ValueProps = Pick<TextInputFieldProps, 'label' | 'value' | 'multiline'>;
+
+/** What can't be changed here but is to be checked: it stands out as much as what was typed. */
+export const VenueValue = (field: ValueProps) => (
+  <TextInputField {...field} editable={false} textAlignVertical="top" style={styles.value} />
+);
+
 const styles = StyleSheet.create({
+  value: { maxHeight: 150, color: primaryTheme.color.gray2 },
   page: { flexGrow: 1, paddingHorizontal: 16 },
   picture: { alignItems: 'center', marginBottom: 24 },
   description: { marginTop: 8, marginBottom: 24 },

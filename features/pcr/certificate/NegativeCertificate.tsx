@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { TestCertification } from '@/api/rails/checkPCR';
+import { inJapan } from '@/app/helpers/japanTime';
 import { localeDate } from '@/app/helpers/localeDates';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
@@ -97,7 +97,7 @@ function Ticket(certificate: TestCertification) {
         icon={<TestTubeIcon size={18} color="white" />}
         title={IMLocalized('txt_negative_certificate_type_test') + (certificate.test_type_name ?? '')}
       >
-        {dayjs(created_at).format('YYYY年MM月DD日 aHH時mm分')}
+        {inJapan(created_at).format('YYYY年MM月DD日 aHH時mm分')}
       </Detail>
       <Detail
         icon={<MapPinIcon size={18} color="white" />}

@@ -99,6 +99,7 @@ export function RegisterPCR({ route }: ScreenProps<'RegisterPCR'>) {
   );
   return (
     <Screen
+      isBusy={isBusy}
       header={
         <TitleHeader inline right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
           {title}

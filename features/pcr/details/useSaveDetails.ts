@@ -6,7 +6,6 @@ import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { detailParts, readingsOf, tidied, type Details } from './detailParts';
 
 /** Sends the details and closes the screen; what they say of the member shows in the whole app. */
@@ -15,7 +14,6 @@ export function useSaveDetails() {
   const { state, dispatch } = useCheckPCR();
   const members = usePatients();
   const [isBusy, run] = useBusy();
-  const isOpen = useIsOpen();
 
   const save = (typed: Details) =>
     run(async () => {
@@ -35,7 +33,6 @@ export function useSaveDetails() {
           members.dispatch({ type: 'UPDATE', patients: [{ ...member, ...person }] });
         }
       }
-      if (isOpen()) goBack();
-    });
+    }, goBack);
   return { isBusy, save };
 }

@@ -4,6 +4,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import { getLanguageDateTime } from '@/app/helpers/dates';
+import { inJapan } from '@/app/helpers/japanTime';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -67,7 +68,7 @@ export function ConfirmationReservationCode({
     if (isSure) await take(step);
   };
   const rows = [
-    [IMLocalized('txt_inspection_date'), getLanguageDateTime(new Date(testRecord.reservation_date))],
+    [IMLocalized('txt_inspection_date'), getLanguageDateTime(inJapan(testRecord.reservation_date))],
     [IMLocalized('txt_inspection_venue'), testRecord.test_venue_name],
     [IMLocalized('txt_name'), patient && fullName(patient)],
   ];

@@ -16,7 +16,6 @@ export function CouponRow({ coupon, stores }: { coupon: DrugstoreCoupon; stores?
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}
-        disabled={couponClass === 'expired'}
         onPress={() => openCoupon(coupon)}
         style={styles.row}
       >

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { DrugstoreCoupon } from '@/api/rails/coupons';
 import { localeDateTime2 } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
+import { showAlert } from '@/platform/alert';
 
 export type CouponClass = 'usable' | 'used' | 'expired';
 
@@ -11,11 +12,12 @@ export function classOf({ status, end_time }: DrugstoreCoupon, now = dayjs()): C
   return end_time && dayjs(end_time).isBefore(now) ? 'expired' : 'usable';
 }
 
-/** Opens the coupon to be shown at the till, or what tells that it was used; an expired one is of no use. */
+/** Opens the coupon to be shown at the till, or what tells that it was used; an expired one says so. */
 export function openCoupon(coupon: DrugstoreCoupon) {
   const couponClass = classOf(coupon);
   if (couponClass === 'usable') openRoute('CouponDetail', { coupon });
   if (couponClass === 'used') openRoute('CouponUsedDetail', { coupon, isFromCouponList: true });
+  if (couponClass === 'expired') showAlert('このクーポンは有効期限が切れています。', endOf(coupon));
 }
 
 /** The last moment at which the store takes it */

@@ -7,7 +7,6 @@ import { resultOf } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -48,7 +47,6 @@ function Booking({ booking, dose }: Props) {
   const { venueName, dateTime } = useScreenTexts(bookingTexts);
   const { areas, check, fields } = useVenueAreas(booking.input_areas ?? []);
   const change = useNotebookChange();
-  const isOpen = useIsOpen();
   const [isBusy, run] = useBusy();
   const { vaccineRecordId, ...booked } = dose;
   const { vaccination_reservation_id: vaccinationReservationId } = booking;
@@ -65,19 +63,22 @@ function Booking({ booking, dose }: Props) {
     });
   };
   const cancel = () =>
-    run(async () => {
-      const isConfirmed = await ask(texts.confirmButton, texts.cancelMessage, [
-        { text: texts.cancelButton, style: 'cancel' },
-        { text: texts.cancelReservation, style: 'destructive', value: true },
-      ]);
-      if (!isConfirmed) return;
-      const { message, refreshed } = await change((token) =>
-        tavroRailsApi.vaccinationData.cancelVaccinationReservationsAPI(token, vaccinationReservationId),
-      );
-      await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
-      await refreshed;
-      if (isOpen()) goBack();
-    });
+    run(
+      async () => {
+        const isConfirmed = await ask(texts.confirmButton, texts.cancelMessage, [
+          { text: texts.cancelButton, style: 'cancel' },
+          { text: texts.cancelReservation, style: 'destructive', value: true },
+        ]);
+        if (!isConfirmed) return false;
+        const { message, refreshed } = await change((token) =>
+          tavroRailsApi.vaccinationData.cancelVaccinationReservationsAPI(token, vaccinationReservationId),
+        );
+        await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
+        await refreshed;
+        return true;
+      },
+      (isCancelled) => isCancelled && goBack(),
+    );
 
   return (
     <>

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
-import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { goBack, openNested, openRoute, type ScreenProps } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
@@ -21,7 +20,6 @@ export function ReservationConfirmation({ route: { params } }: ScreenProps<'Rese
   const texts = useScreenTexts(confirmationTexts);
   const shared = useScreenTexts(bookingTexts);
   const change = useNotebookChange();
-  const isOpen = useIsOpen();
   const [isAgreed, setAgreed] = useState(false);
   const [isBusy, run] = useBusy();
   const { recordItem: slot, inputAreas } = params;
@@ -35,7 +33,8 @@ export function ReservationConfirmation({ route: { params } }: ScreenProps<'Rese
       );
       await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
       await refreshed;
-      if (isOpen()) openRoute('VaccineRecord');
+      // The button that was tapped says so, wherever the user is by then.
+      openNested('Vaccine', 'VaccineRecord');
     });
 
   return (

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useVaccine } from '@/app/stores/vaccine';
 import { usePages } from '@/app/usePages';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { PagedList } from '@/ui/PagedList';
@@ -11,7 +13,7 @@ import { Screen } from '@/ui/Screen';
 import { SlotCard } from '@/ui/SlotCard';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
-import { intervalNotice, lastBlockedDay, slotTime, type SlotRoute } from './slots';
+import { firstFreeDay, intervalNotice, slotTime, type SlotRoute } from './slots';
 import { slotTexts } from './texts';
 
 /** The slots of a venue from a day on, or of any day, without those that are too early for the dose. */
@@ -30,8 +32,8 @@ export function useSlots(params: SlotRoute, date: string) {
       return { rows: resultOf(reply).slot_detail ?? [], next_page: reply.data.next_page ?? 0 };
     },
   );
-  const blocked = lastBlockedDay(params) ?? '';
-  const open = rows?.filter((slot) => slot.date > blocked);
+  const firstDay = firstFreeDay(params, useVaccine().state.vaccine);
+  const open = rows?.filter((slot) => !firstDay || slot.date >= firstDay);
 
   // A list that is still empty has no end to scroll to.
   const goOn = useEffectEvent(() => pages.loadMore());
@@ -39,7 +41,7 @@ export function useSlots(params: SlotRoute, date: string) {
   useEffect(() => {
     if (isStillEmpty) goOn();
   }, [isStillEmpty]);
-  return { ...pages, rows: open };
+  return { ...pages, rows: open, firstDay };
 }
 
 interface Props {
@@ -53,7 +55,6 @@ interface Props {
 export function SlotList({ params, list, children }: Props) {
   const texts = useScreenTexts(slotTexts);
   const { IntervalDaysNextVaccination, venueId, ...booking } = params;
-  const blocked = lastBlockedDay(params);
 
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
@@ -67,9 +68,9 @@ export function SlotList({ params, list, children }: Props) {
             <ThemedText weight="bold" color="gray2" align="center">
               {params.venueName}
             </ThemedText>
-            {blocked && (
+            {list.firstDay && (
               <ThemedText size="m1" weight="bold" color="gray2" align="center">
-                {intervalNotice(texts, params.vaccinationFrequency, blocked)}
+                {intervalNotice(texts, params.vaccinationFrequency, list.firstDay)}
               </ThemedText>
             )}
             {children}
@@ -79,7 +80,7 @@ export function SlotList({ params, list, children }: Props) {
           <SlotCard
             title={item.title}
             time={slotTime(item)}
-            taken={item.reserved_slot}
+            taken={hasBegun(item.date, item.slot_time) ? item.max_slot_size : item.reserved_slot}
             places={item.max_slot_size}
             texts={{ unit: '名', reserve: texts.reservation, full: texts.reservationEnd }}
             onReserve={() => openRoute('ReservationConfirmation', { ...booking, recordItem: item })}

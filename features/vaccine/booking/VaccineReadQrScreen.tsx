@@ -3,10 +3,9 @@ import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
-import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { tellFailure } from '@/app/tellFailure';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CodeEntry } from '@/ui/CodeEntry';
@@ -19,42 +18,34 @@ export function VaccineReadQrScreen({ route: { params } }: ScreenProps<'VaccineR
   const texts = useScreenTexts(venueEntryTexts);
   const { token } = useAuth().state;
   const isFocused = useIsFocused();
-  const whileOpen = useWhileOpen();
   const [isBusy, run] = useBusy();
 
-  const tell = (message: string) => ask(IMLocalized('txt_app_name'), message, [{ text: 'OK' }]);
-  /** Gives whether a venue was found; a failure has been read by then. */
-  const connect = async (code: string): Promise<boolean> => {
-    if (!code) {
-      await tell(texts.errorEmptyVenueCode);
-      return false;
-    }
-    try {
-      const reply = tavroRailsApi.vaccinationData.connectWithVenueUsingVenueCode(
-        token,
-        code,
-        params.patientId,
-      );
-      const venue = resultOf(await whileOpen(reply));
-      openRoute('VenueDetailsConfirmation', {
-        ...params,
-        venueId: venue.id,
-        venueName: venue.name,
-        IntervalDaysNextVaccination: venue.next_vaccination_interval_days,
-        inputAreas: venue.input_areas ?? [],
-      });
-      return true;
-    } catch (error) {
-      await tell(failureText(error));
-      return false;
-    }
-  };
-
-  const scan = async (code: string) => {
-    let isFound = false;
-    await run(async () => (isFound = await connect(code)));
-    return isFound;
-  };
+  /** `readOn` lets the camera look for another code, once the user knows what was wrong with this one. */
+  const connect = (code: string, readOn = () => {}) =>
+    run(
+      async () => {
+        if (!code) {
+          await ask(IMLocalized('txt_app_name'), texts.errorEmptyVenueCode, [{ text: 'OK' }]);
+          return readOn();
+        }
+        const { connectWithVenueUsingVenueCode } = tavroRailsApi.vaccinationData;
+        try {
+          return resultOf(await connectWithVenueUsingVenueCode(token, code, params.patientId));
+        } catch (error) {
+          await tellFailure(error);
+          readOn();
+        }
+      },
+      (venue) =>
+        venue &&
+        openRoute('VenueDetailsConfirmation', {
+          ...params,
+          venueId: venue.id,
+          venueName: venue.name,
+          IntervalDaysNextVaccination: venue.next_vaccination_interval_days,
+          inputAreas: venue.input_areas ?? [],
+        }),
+    );
 
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
@@ -63,8 +54,8 @@ export function VaccineReadQrScreen({ route: { params } }: ScreenProps<'VaccineR
         <CodeEntry
           texts={{ description: texts.title, label: texts.venueCode, register: texts.register }}
           isLoading={isBusy}
-          onInputText={(code) => void run(() => connect(code))}
-          onScanned={(code, next) => void scan(code).then((isFound) => isFound || next())}
+          onInputText={(code) => void connect(code)}
+          onScanned={(code, readOn) => (isBusy ? readOn() : void connect(code, readOn))}
         />
       )}
     </Screen>

@@ -1,19 +1,37 @@
 import dayjs from 'dayjs';
-import type { VaccinationSlot } from '@/api/rails/vaccine';
-import { formatISODate, getDateAfter } from '@/app/helpers/dates';
+import { RecordStatus, type VaccinationSlot, type VaccineNotebook } from '@/api/rails/vaccine';
+import { inJapan, todayInJapan } from '@/app/helpers/japanTime';
 import type { RouteParams } from '@/app/routes';
 
 export type SlotRoute = RouteParams<'VaccinationScheduleSelection'>;
 
-/** The last day on which the dose can't be had yet. The change of a booking knows none. */
-export function lastBlockedDay(
-  { IntervalDaysNextVaccination: days, isFromCancelVaccination }: SlotRoute,
-  now = new Date(),
-): string | undefined {
-  return isFromCancelVaccination || !(days > 0) ? undefined : formatISODate(getDateAfter(now, days));
+/** The day of the dose before: given or, if not yet, booked */
+function dayBefore({ vaccineId, vaccinationFrequency }: SlotRoute, notebook?: VaccineNotebook) {
+  const record = notebook?.vaccines
+    .find(({ vaccine_id }) => vaccine_id === vaccineId)
+    ?.vaccination_records.find(
+      ({ vaccination_frequency }) => vaccination_frequency === vaccinationFrequency - 1,
+    );
+  if (!record || record.vaccination_record_status === RecordStatus.CANCEL) return undefined;
+  const moment = record.vaccination_date ?? record.reservation_date;
+  return moment ? inJapan(moment).format('YYYY-MM-DD') : undefined;
 }
 
-/** Tells until when the dose has to wait. */
+/**
+ * The first day on which the dose can be had, if it has to wait for one: counted from the dose before, or from today
+ * where nobody knows its day. Then a booking that is moved has waited already.
+ */
+export function firstFreeDay(params: SlotRoute, notebook?: VaccineNotebook): string | undefined {
+  const { IntervalDaysNextVaccination: days, isFromCancelVaccination } = params;
+  const from = dayBefore(params, notebook) ?? (isFromCancelVaccination ? undefined : todayInJapan());
+  if (!from || !(days > 0)) return undefined;
+  const day = dayjs(from)
+    .add(days + 1, 'day')
+    .format('YYYY-MM-DD');
+  return day > todayInJapan() ? day : undefined;
+}
+
+/** Tells how long the dose has to wait. */
 export function intervalNotice(
   texts: { nextVaccinationDate: string; noticeDay: string },
   dose: number,

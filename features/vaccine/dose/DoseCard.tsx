@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { RecordStatus, type VaccinationRecord, type VaccineEntry } from '@/api/rails/vaccine';
-import { getLanguageDateTime } from '@/app/helpers/dates';
+import { inJapan } from '@/app/helpers/japanTime';
 import { localeDateTime } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -40,7 +40,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
   const texts = useScreenTexts(cardTexts);
   const { time, language } = useScreenTexts(doseTexts);
   const isVeltoUser = Boolean(useAuth().state.isVeltoUser);
-  const lists = useSelectors().state;
+  const followUps = useSelectors().state.remindNextVaccination;
   const { patient_id: patientId } = useVaccine().state.bodyVaccineRequest;
   const stage = stageOf(record);
   const isGiven = stage === 'vaccinationed';
@@ -86,11 +86,11 @@ export function DoseCard({ vaccine, dose, record }: Props) {
       </View>
       {!isGiven && !isVeltoUser && (
         <DataRow label={texts.reservationDate} isBold={stage === 'reserved'}>
-          {record?.reservation_date && getLanguageDateTime(new Date(record.reservation_date), language)}
+          {record?.reservation_date && localeDateTime(inJapan(record.reservation_date), language)}
         </DataRow>
       )}
       <DataRow label={texts.vaccinationDate} isBold={isGiven}>
-        {localeDateTime(record?.vaccination_date, language)}
+        {record?.vaccination_date && localeDateTime(inJapan(record.vaccination_date), language)}
       </DataRow>
       <DataRow label={texts.manufacturer}>{record?.manufacturer?.manufacturer_name_text}</DataRow>
       <ThemedText size="m1" color="gray2">
@@ -129,7 +129,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
           textSize="m1"
           style={styles.button}
           onPress={() =>
-            openRoute('EnterInformation', doseForm({ vaccine, dose, record, lists, isVeltoUser }, new Date()))
+            openRoute('EnterInformation', doseForm({ vaccine, dose, record, followUps }, new Date()))
           }
         >
           {isGiven ? texts.editInoculation : texts.enterInoculation}

@@ -7,6 +7,7 @@ import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { GridCell } from '@/ui/GridCell';
+import { Loading } from '@/ui/Loading';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { SelectorField } from '@/ui/SelectorField';
@@ -18,13 +19,15 @@ import { doseTexts } from '../texts';
 import { entryTexts } from './entryTexts';
 import { EvidencePhoto } from './EvidencePhoto';
 import { useDoseEntry } from './useDoseEntry';
+import { useManufacturers } from './useManufacturers';
 
 /** The record of one dose. What is chosen comes back from the pickers as parameters. */
 export function EnterInformation({ route: { params } }: ScreenProps<'EnterInformation'>) {
   const texts = useScreenTexts(entryTexts);
   const { time } = useScreenTexts(doseTexts);
   const { isVeltoUser } = useAuth().state;
-  const lists = useSelectors().state;
+  const followUps = useSelectors().state.remindNextVaccination;
+  const { makers, ...loading } = useManufacturers();
   const { vaccine, vaccinationRecord: record, manufacturers, dateTime, remindNextVaccination } = params;
   const [picture, setPicture] = useState(record?.vaccination_evidence || undefined);
   const [showsErrors, setShowsErrors] = useState(false);
@@ -39,7 +42,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'EnterInform
     void save(dateTime);
   };
   return (
-    <Screen header={<TitleHeader back>{texts.title}</TitleHeader>} background="gray6">
+    <Screen header={<TitleHeader back>{texts.title}</TitleHeader>} background="gray6" isBusy={isBusy}>
       <ScrollContainer header>
         <View style={styles.card}>
           <ThemedText size="m3" weight="bold" color="gray2" align="center">
@@ -53,16 +56,19 @@ export function EnterInformation({ route: { params } }: ScreenProps<'EnterInform
             {time}
           </ThemedText>
           <GridCell>
-            {!isVeltoUser && (
-              <SelectorField
-                mode="single"
-                label={texts.manufacturer}
-                placeholder={texts.select}
-                items={lists.manufacturers}
-                value={manufacturers}
-                paramKey="manufacturers"
-              />
-            )}
+            {!isVeltoUser &&
+              (makers.length ? (
+                <SelectorField
+                  mode="single"
+                  label={texts.manufacturer}
+                  placeholder={texts.select}
+                  items={makers}
+                  value={manufacturers}
+                  paramKey="manufacturers"
+                />
+              ) : (
+                <Loading {...loading} />
+              ))}
             {showsErrors && needsMaker && <FormErrorText>{texts.invalidManufacturer}</FormErrorText>}
             <SelectorField
               mode="datetime"
@@ -77,7 +83,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'EnterInform
             <SelectorField
               mode="single"
               label={texts.nextVaccination}
-              items={lists.remindNextVaccination}
+              items={followUps}
               value={remindNextVaccination}
               paramKey="remindNextVaccination"
             />

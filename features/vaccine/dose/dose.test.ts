@@ -4,8 +4,11 @@ import { dateProblem, evidenceParts, precedesReservation } from './entryRules';
 
 const now = new Date('2026-06-10T12:00:00Z');
 const day = (date: number) => `2026-06-${String(date).padStart(2, '0')}T10:00:00Z`;
+/** The same on a clock in Japan */
+const clock = (date: number) => `2026-06-${String(date).padStart(2, '0')}T19:00:00`;
+const present = '2026-06-10T21:00:00';
 const item = (value: string) => ({ label: value, value });
-const lists = { manufacturers: [item('5'), item('6')], remindNextVaccination: [item('2'), item('3')] };
+const followUps = [item('2'), item('3')];
 
 /** A course whose doses were given on these days, the first one first. */
 function courseOf(...days: (number | null)[]): VaccineEntry {
@@ -15,34 +18,34 @@ function courseOf(...days: (number | null)[]): VaccineEntry {
     vaccination_frequency: index + 1,
     vaccination_date: given ? day(given) : null,
     vaccination_record_status: given ? 2 : 1,
-    manufacturer: { manufacturer_id: 6, manufacturer_name_text: '' },
+    manufacturer: { manufacturer_id: 6, manufacturer_name_text: '6' },
   }));
   return { number_of_vaccination: days.length, vaccination_records } as VaccineEntry;
 }
 
 test.each([
-  ['the first dose lies before the next one', courseOf(null, 3, 5), 1, false, null, day(3)],
-  ['a dose of the future is no limit', courseOf(null, 20), 1, false, null, now.toISOString()],
+  ['the first dose lies before the next one', courseOf(null, 3, 5), 1, false, null, clock(3)],
+  ['a dose of the future is no limit', courseOf(null, 20), 1, false, null, present],
   [
     'a later dose lies between the one before and the last',
     courseOf(1, null, 3, 4),
     2,
     false,
-    day(1),
-    day(4),
+    clock(1),
+    clock(4),
   ],
-  ['the last dose lies after the one before', courseOf(1, null), 2, false, day(1), now.toISOString()],
-  ['but not among the booked ones', courseOf(1, null), 2, true, null, now.toISOString()],
+  ['the last dose lies after the one before', courseOf(1, null), 2, false, clock(1), present],
+  ['but not among the booked ones', courseOf(1, null), 2, true, null, present],
 ])('%s', (_, vaccine, dose, isReserved, minimumDate, maximumDate) => {
   const record = vaccine.vaccination_records[dose - 1];
-  const form = doseForm({ vaccine, dose, record, lists, isReserved }, now);
+  const form = doseForm({ vaccine, dose, record, followUps, isReserved }, now);
   expect(form).toMatchObject({ minimumDate, maximumDate, manufacturers: [item('6')] });
 });
 
 test('whether another dose follows is as recorded, and for the others as the course says', () => {
   const vaccine = courseOf(1, null, null);
   const follows = (dose: number, record?: VaccinationRecord) =>
-    doseForm({ vaccine, dose, record, lists }, now).remindNextVaccination[0].value;
+    doseForm({ vaccine, dose, record, followUps }, now).remindNextVaccination[0].value;
   const [given, reserved, last] = vaccine.vaccination_records;
   expect(follows(1, given)).toBe('2');
   expect(follows(2, reserved)).toBe('2');

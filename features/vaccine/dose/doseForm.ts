@@ -1,4 +1,5 @@
 import type { VaccinationRecord, VaccineEntry } from '@/api/rails/vaccine';
+import { japaneseClock } from '@/app/helpers/japanTime';
 import type { RouteParams } from '@/app/routes';
 import type { SelectorState } from '@/app/stores/selectors';
 
@@ -8,35 +9,32 @@ interface Asked {
   dose: number;
   /** None for a dose without a record */
   record?: VaccinationRecord;
-  lists: Pick<SelectorState, 'manufacturers' | 'remindNextVaccination'>;
-  /** Doesn't choose a maker: the first one stands there. */
-  isVeltoUser?: boolean;
+  followUps: SelectorState['remindNextVaccination'];
   /** From the list of reserved doses: there the last dose of a course has no earliest date. */
   isReserved?: boolean;
 }
 
-/** What the form of a dose opens with: the dates between those of the other doses, and what is chosen already. */
+/** What the form of a dose opens with, in Japanese time: the dates between those of the other doses, and what is chosen already. */
 export function doseForm(
-  { vaccine, dose, record, lists, isVeltoUser, isReserved }: Asked,
+  { vaccine, dose, record, followUps, isReserved }: Asked,
   now: Date,
 ): RouteParams<'EnterInformation'> {
   const isLast = dose === vaccine.number_of_vaccination;
   const { minimumDate, maximumDate } = dateLimits(vaccine.vaccination_records, dose, now);
   const status = String(record?.vaccination_record_status);
-  const remindNextVaccination = lists.remindNextVaccination.filter(({ value }) => value === status);
-  const maker = String(record?.manufacturer?.manufacturer_id);
+  const remindNextVaccination = followUps.filter(({ value }) => value === status);
+  const maker = record?.manufacturer;
   return {
     vaccine,
     vaccination_frequency: dose,
     ...(record ? { vaccinationRecord: record } : { isAddNew: true }),
-    manufacturers:
-      !record && isVeltoUser
-        ? lists.manufacturers.slice(0, 1)
-        : lists.manufacturers.filter(({ value }) => value === maker),
-    dateTime: record ? (record.vaccination_date ?? now.toISOString()) : maximumDate,
+    manufacturers: maker
+      ? [{ label: maker.manufacturer_name_text, value: String(maker.manufacturer_id) }]
+      : [],
+    dateTime: record ? japaneseClock(record.vaccination_date ?? now) : maximumDate,
     remindNextVaccination: remindNextVaccination.length
       ? remindNextVaccination
-      : lists.remindNextVaccination.filter(({ value }) => value === (isLast ? '3' : '2')),
+      : followUps.filter(({ value }) => value === (isLast ? '3' : '2')),
     minimumDate: isReserved && isLast ? null : minimumDate,
     maximumDate,
   };
@@ -52,7 +50,7 @@ function dateLimits(records: readonly VaccinationRecord[], dose: number, now: Da
     .filter(({ vaccination_frequency }) => vaccination_frequency > dose)
     .at(dose === 1 ? 0 : -1)?.vaccination_date;
   return {
-    minimumDate: before?.vaccination_date ?? null,
-    maximumDate: after && new Date(after) < now ? after : now.toISOString(),
+    minimumDate: before?.vaccination_date ? japaneseClock(before.vaccination_date) : null,
+    maximumDate: japaneseClock(after && new Date(after) < now ? after : now),
   };
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { filePart, type FormPart } from '@/app/formParts';
 
 type DateText = string | null;
@@ -37,6 +36,3 @@ export function evidenceParts(picture?: string, stored?: DateText): FormPart[] {
   if (picture !== stored) return [[name, file]];
   return (['uri', 'name', 'type'] as const).map((field) => [`${name}[${field}]`, file[field]]);
 }
-
-/** The moment in the device's own time, with its offset. */
-export const localMoment = (date: string) => dayjs(date).locale('en').format('YYYY-MM-DDTHH:mm:ssZ');

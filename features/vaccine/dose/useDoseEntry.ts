@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { toFormData, type FormPart } from '@/app/formParts';
+import { japaneseClock, momentOfClock } from '@/app/helpers/japanTime';
 import { goBack } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { failureText } from '@/app/showRequestError';
 import { useVaccine } from '@/app/stores/vaccine';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { askedLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { useNotebookChange } from '../useNotebook';
-import { dateProblem, evidenceParts, localMoment, precedesReservation } from './entryRules';
+import { dateProblem, evidenceParts, precedesReservation } from './entryRules';
 import type { EntryTexts } from './entryTexts';
 
 /** Saves and deletes the record of a dose; the screen closes once the notebook has been read again. */
@@ -22,14 +22,10 @@ export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: Ent
   const { vaccine, vaccinationRecord: record, isAddNew, vaccination_frequency } = params;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
   const change = useNotebookChange();
-  const isOpen = useIsOpen();
   const [isBusy, run] = useBusy();
   const [message, setMessage] = useState('');
 
-  const leaveAfter = async (refreshed: Promise<void>) => {
-    await refreshed;
-    if (isOpen()) goBack();
-  };
+  const leave = (isDone: boolean) => isDone && goBack();
 
   const askAboutReservation = () => {
     const answers = [
@@ -46,11 +42,12 @@ export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: Ent
 
   const save = (date: string) =>
     run(async () => {
-      const cancelsReservation = precedesReservation(date, record) ? await askAboutReservation() : false;
-      if (cancelsReservation === undefined) return;
-      const problem = dateProblem(date, params, new Date());
+      const moment = momentOfClock(date);
+      const cancelsReservation = precedesReservation(moment, record) ? await askAboutReservation() : false;
+      if (cancelsReservation === undefined) return false;
+      const problem = dateProblem(date, params, new Date(japaneseClock()));
       setMessage(problem ? texts[problem] : '');
-      if (problem) return;
+      if (problem) return false;
 
       const parts: FormPart[] = [
         ...evidenceParts(picture, record?.vaccination_evidence),
@@ -61,22 +58,23 @@ export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: Ent
         ['manufacturer_id', params.manufacturers[0]?.value],
         ['vaccination_frequency', vaccination_frequency],
         ['vaccination_record_status', params.remindNextVaccination[0]?.value],
-        ['vaccination_date', localMoment(date)],
+        ['vaccination_date', moment],
         ['cancel_vaccination_reservation', String(cancelsReservation)],
       ];
       if (!isAddNew) parts.push(['vaccination_record_id', record?.vaccination_record_id]);
       const form = await toFormData(parts);
       const { postInoculation, putInoculation } = tavroRailsApi.vaccine;
-      try {
-        const { refreshed } = await change((token) =>
-          isAddNew ? postInoculation(token, form) : putInoculation(token, form),
-        );
-        await leaveAfter(refreshed);
-      } catch (error) {
-        if (!(error instanceof Refusal)) throw error;
-        setMessage(failureText(error));
-      }
-    });
+      const sending = change((token) =>
+        isAddNew ? postInoculation(token, form) : putInoculation(token, form),
+      );
+      const { refreshed } = await sending.catch((error) => {
+        // It stays on the form once the user has read it.
+        if (error instanceof Refusal) setMessage(failureText(error));
+        throw error;
+      });
+      await refreshed;
+      return true;
+    }, leave);
 
   const remove = (recordId: number) =>
     run(async () => {
@@ -84,13 +82,14 @@ export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: Ent
         { text: texts.deleteCancel, style: 'cancel' },
         { text: texts.deleteConfirm, style: 'destructive', value: true },
       ]);
-      if (!isConfirmed) return;
+      if (!isConfirmed) return false;
       const { refreshed } = await change((token) =>
         tavroRailsApi.vaccine.deleteInoculationRecord(token, recordId),
       );
       showAlert(IMLocalized('txt_app_name'), texts.deleteCompleteMessage, [{ text: texts.okButton }]);
-      await leaveAfter(refreshed);
-    });
+      await refreshed;
+      return true;
+    }, leave);
 
   return { isBusy, message, save, remove };
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { NextVaccination, VaccinationRecord, VaccineNotebook } from '@/api/rails/vaccine';
+import { inJapan } from '@/app/helpers/japanTime';
 import { localeDateTime } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -18,7 +19,7 @@ export function ReservedDoses({ notebook }: { notebook: VaccineNotebook }) {
   const texts = useScreenTexts(reservedTexts);
   const { time, language } = useScreenTexts(doseTexts);
   const { isVeltoUser } = useAuth().state;
-  const lists = useSelectors().state;
+  const followUps = useSelectors().state.remindNextVaccination;
   const { patient_id: patientId } = useVaccine().state.bodyVaccineRequest;
   if (isVeltoUser) return null;
 
@@ -34,7 +35,10 @@ export function ReservedDoses({ notebook }: { notebook: VaccineNotebook }) {
     const vaccine = notebook.vaccines.find(({ vaccine_id }) => vaccine_id === record.vaccine_id);
     if (!vaccine) return;
     const dose = record.vaccination_frequency;
-    openRoute('EnterInformation', doseForm({ vaccine, dose, record, lists, isReserved: true }, new Date()));
+    openRoute(
+      'EnterInformation',
+      doseForm({ vaccine, dose, record, followUps, isReserved: true }, new Date()),
+    );
   };
 
   return (
@@ -57,7 +61,7 @@ export function ReservedDoses({ notebook }: { notebook: VaccineNotebook }) {
               {time}
             </ThemedText>
             <ThemedText size="l0" weight="bold" color="primary" align="center">
-              {localeDateTime(dose.reservation_date, language)}
+              {dose.reservation_date && localeDateTime(inJapan(dose.reservation_date), language)}
             </ThemedText>
             <View style={styles.buttons}>
               <GradientButton

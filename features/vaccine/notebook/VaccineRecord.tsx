@@ -1,17 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tavroRailsApi } from '@/api/rails';
-import { resultOf } from '@/app/reply';
-import { toItems } from '@/app/selectorItem';
-import { showRequestError } from '@/app/showRequestError';
-import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
-import { useSelectorDispatch } from '@/app/stores/selectors';
 import { useVaccine } from '@/app/stores/vaccine';
-import { useNeeded } from '@/app/useNeeded';
-import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GridCell } from '@/ui/GridCell';
 import { Loading } from '@/ui/Loading';
@@ -31,7 +23,6 @@ export function VaccineRecord() {
   const choose = useChosenMember();
   const member = useNotebookMember();
   const { notebook, ...loading } = useNotebook();
-  useManufacturers();
 
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>} background="gray6">
@@ -94,22 +85,6 @@ function useChosenMember() {
     ),
   );
   return choose;
-}
-
-/** The makers that the form of a dose offers. */
-function useManufacturers() {
-  const { token } = useAuth().state;
-  const dispatch = useSelectorDispatch();
-  useNeeded(
-    token,
-    async (token, whileWanted) => {
-      const language = await whileWanted(askedLanguage());
-      const makers = resultOf(await whileWanted(tavroRailsApi.vaccine.getManufacturers(token, language)));
-      const items = makers.map(({ manufacturer_id: id, manufacturer_name_text: name }) => ({ id, name }));
-      dispatch({ type: 'UPDATE_MANUFACTURERS', items: toItems(items) });
-    },
-    showRequestError,
-  );
 }
 
 const styles = StyleSheet.create({

@@ -9,8 +9,11 @@ interface Props extends Omit<ChatAnswerProps, 'defaultChoices'> {
   choices: readonly AnswerOption[];
 }
 
-/** Japanese keyboards write wide digits, some others a comma for the point. */
-const plainNumber = (typed: string) => typed.normalize('NFKC').replace(',', '.');
+/** Up to three digits, and what follows a point. Japanese keyboards write wide ones, some others a comma. */
+function plainNumber(typed: string) {
+  const text = typed.normalize('NFKC').trim().replace(',', '.');
+  return /^\d{1,3}(\.\d*)?$/.test(text) ? String(Number(text)) : '';
+}
 
 /** A number that the user types. */
 export function NumericAnswer({ choices, ...chat }: Props) {
@@ -19,13 +22,13 @@ export function NumericAnswer({ choices, ...chat }: Props) {
   return (
     <AnswerCard
       {...card}
-      canAnswer={number.trim() !== '' && Number.isFinite(Number(number))}
+      canAnswer={number !== ''}
       onAnswer={() => submit({ choices, freeText: number })}
       summary={<ThemedText color="primary">{freeText}</ThemedText>}
     >
       <TextInputField
         keyboardType="numeric"
-        maxLength={3}
+        maxLength={5}
         placeholder="現在の体重を記入してください。"
         value={freeText}
         onChangeText={(typed) => change({ freeText: typed })}

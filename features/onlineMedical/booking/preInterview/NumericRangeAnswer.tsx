@@ -38,6 +38,7 @@ export function NumericRangeAnswer({ choices, ...chat }: Props) {
             value={value}
             mode="picker"
             disabled
+            hideArrow
             style={{ opacity: 1 }}
           />
         }

@@ -48,7 +48,7 @@ export function TimestampAnswer({ choices, ...chat }: Props) {
         summary={
           <View style={styles.cells}>
             <DateCells parts={time.day} />
-            <SelectorField {...hour} disabled style={styles.answered} />
+            <SelectorField {...hour} disabled hideArrow style={styles.answered} />
           </View>
         }
       >

@@ -1,6 +1,6 @@
 import { timestampText, timestampWheel, toTimestamp, withPick, type Place } from './timestamp';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 17, 0, 20) }));
+beforeEach(() => jest.useFakeTimers({ now: new Date('2024-05-17T00:20:00+09:00') }));
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, string, [Place, string][], string]>([

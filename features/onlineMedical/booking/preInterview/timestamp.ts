@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { inJapan, todayInJapan } from '@/app/helpers/japanTime';
 import { dateWheel, withPart } from '@/ui/answers/ChatDateAnswer';
 import type { DateParts } from '@/ui/answers/DateCells';
 
@@ -16,7 +16,7 @@ const padded = (day: DateParts) => day.map(pad) as unknown as DateParts;
 
 /** Reads what the server holds; nothing is the present hour. */
 export function toTimestamp(text: string): Timestamp {
-  const [day = '', time = ''] = (text || dayjs().format('YYYY-MM-DDTHH')).split('T');
+  const [day = '', time = ''] = (text || inJapan().format('YYYY-MM-DDTHH')).split('T');
   return { day: padded(day.split('-') as unknown as DateParts), hour: `${pad(time.slice(0, 2))}:00` };
 }
 
@@ -27,7 +27,7 @@ export function withPick(timestamp: Timestamp, place: Place, value: string): Tim
   if (place === 3) return { ...timestamp, hour: value };
   const day = padded(withPart(timestamp.day, place, value));
   // Nothing has begun on a day to come.
-  return { ...timestamp, day: dayjs(day.join('-')).isAfter(dayjs()) ? toTimestamp('').day : day };
+  return { ...timestamp, day: day.join('-') > todayInJapan() ? toTimestamp('').day : day };
 }
 
 const hours = Array.from({ length: 23 }, (_, index) => {
