@@ -47,7 +47,7 @@ async function openCheckout(designatedDoctorId?: number) {
     </AuthContext>,
   );
   act(() => {
-    points.dispatch({ type: 'INIT', points: 1000 });
+    points.dispatch({ type: 'INIT', points: 500 });
     consultation.dispatch({ type: 'SELECTED_PATIENT', patient });
     consultation.dispatch({ type: 'UPDATE_DISEASE_ID', id: 224 });
     consultation.dispatch({
@@ -88,6 +88,27 @@ test('a second tap on the way to the checkout pays nothing; whoever leaves while
 
   await screen.findByText('相談が送信されました', undefined, { timeout: 3000 });
   expect(await posts()).toHaveLength(1);
-  expect(points.state.points).toBe(700);
+  expect(points.state.points).toBe(200);
   expect(consultation.state.patient).toEqual(next);
+});
+
+test('who is refused before sending reads why, and not to check the network', async () => {
+  await openCheckout();
+  const pay = await payButton();
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  const message = 'ログインし直してください。';
+  await service.fail({ path: '/check_user_status', status: 401, body: { status: 0, message } });
+  await userEvent.click(pay);
+  expect((await screen.findByRole('alert')).textContent).toBe(message);
+  expect(await posts()).toEqual([]);
+});
+
+test('who has fewer points than the bill says is led to more, and sends nothing', async () => {
+  await openCheckout();
+  await service.setState({ points: 100 });
+  const pay = await payButton();
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  await userEvent.click(pay);
+  await screen.findByRole('button', { name: 'ポイントを購入する' });
+  expect(await posts()).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { resultsOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
 import { useReturn } from '@/app/useReturn';
 import type { recordTexts } from './texts';
@@ -23,9 +24,12 @@ export function consultationNotice(consultations: ConsultationDetail[], texts: T
 }
 
 export function useConsultationNotice(texts: Texts) {
-  const { token } = useAuth().state;
-  const { value = [], reload } = useLoaded(useIsFocused() ? token : undefined, async (token) =>
-    resultsOf(await tavroRailsApi.consultation.consultations(token, 1)),
+  const { token, patientId } = useAuth().state;
+  const [owner] = usePatients().state.patients;
+  // On a tablet that a company shares the others' consultations are nobody's business.
+  const asked = owner?.organization?.company_ipad_user ? patientId : undefined;
+  const { value = [], reload } = useLoaded(useIsFocused() && owner ? { token, asked } : undefined, async () =>
+    resultsOf(await tavroRailsApi.consultation.consultations(token, 1, asked)),
   );
   useReturn(reload);
   return { notice: consultationNotice(value, texts), reload };

@@ -64,15 +64,19 @@ export function FinishedAppointmentCard({ appointment }: { appointment: Finished
           {rule}
         </>
       ) : null}
-      <ThemedText size="s3" color="gray10" align="center">
-        {texts.txt_total_fee}
-      </ThemedText>
-      <ThemedText weight="bold" size="l1" color="primary" align="center">
-        {total_fee}円
-      </ThemedText>
-      <ThemedText size="s3" color="gray10" align="center">
-        {texts.txt_status_fee}
-      </ThemedText>
+      {total_fee != null && (
+        <>
+          <ThemedText size="s3" color="gray10" align="center">
+            {texts.txt_total_fee}
+          </ThemedText>
+          <ThemedText weight="bold" size="l1" color="primary" align="center">
+            {total_fee}円
+          </ThemedText>
+          <ThemedText size="s3" color="gray10" align="center">
+            {texts.txt_status_fee}
+          </ThemedText>
+        </>
+      )}
     </View>
   );
 }
