@@ -4,7 +4,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
-import { navigationRef, openNested, openRoute } from '@/app/navigation';
+import { answerOpener, goBack, navigationRef, openNested, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
 import { ConsultationProvider, useConsultation } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
@@ -70,10 +70,15 @@ const payButton = () => screen.findByRole('button', { name: '上記の内容で�
 const posts = async () =>
   (await service.requests('/consultations')).filter(({ method }) => method === 'POST');
 
-test('the first checkout after a start knows the nominated doctor', async () => {
+test('the first checkout after a start knows the nominated doctor, and the next one whoever took their place', async () => {
   await openCheckout(51);
-  expect(await screen.findByText('指名相談料')).toBeTruthy();
-  expect(screen.getByText('指名中')).toBeTruthy();
+  expect(await screen.findByText('岡本 真理子')).toBeTruthy();
+  expect(screen.getByText('指名相談料')).toBeTruthy();
+  act(() => answerOpener(navigationRef.getCurrentRoute()!.key, { designatedDoctorId: 52 }));
+  await screen.findByText('長谷川 健一');
+  act(goBack);
+  act(() => openNested('Purchase', 'PointCashier', { backTo: '' }));
+  expect(await screen.findByText('長谷川 健一')).toBeTruthy();
 });
 
 test('a second tap on the way to the checkout pays nothing; whoever leaves while it is sent keeps the next one', async () => {
