@@ -81,7 +81,7 @@ test('a refused and a failed consultation lose nothing and are sent again as the
 
   await fail({ ...post, times: 1, status: 200, body: { status: 0, message: '受付を停止しています。' } });
   await send.dblclick();
-  await expect(alert).toContainText('"受付を停止しています。"');
+  await expect(alert).toHaveAccessibleName('受付を停止しています。');
   await alert.getByRole('button').click();
   await fail({ ...post, times: 1, status: 503, body: { message: 'ただいま混み合っています。' } });
   await send.click();

@@ -9,7 +9,16 @@ import { position } from './position';
 
 type Leaflet = typeof import('leaflet');
 
-const MapContext = createContext<{ leaflet: Leaflet; map: Map; onPress: (id: string) => void } | null>(null);
+interface Drawn {
+  leaflet: Leaflet;
+  map: Map;
+}
+
+/** Without `onPress` the markers are a picture that takes no touches. */
+const MapContext = createContext<(Drawn & { onPress?: (id: string) => void }) | null>(null);
+
+/** Until the map's script is asked for again, where it could not be had, ms */
+const pause = 3000;
 
 const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): LatLngBoundsExpression => [
   [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
@@ -19,22 +28,31 @@ const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region
 export const MapView: typeof PhoneMap = ({ ref, style, children, ...props }) => {
   const box = useRef<View>(null);
   const latest = useRef<MapViewProps>(props);
-  const [drawn, setDrawn] = useState<{ leaflet: Leaflet; map: Map }>();
+  const [drawn, setDrawn] = useState<Drawn>();
   useEffect(() => {
     latest.current = props;
   });
 
   useEffect(() => {
     let map: Map | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     let isClosed = false;
-    // Loaded with the first map only: most visits show none.
-    void import('leaflet').then((leaflet) => {
-      if (isClosed) return;
+    const open = async () => {
+      // Loaded with the first map only: most visits show none.
+      const leaflet = await import('leaflet').catch(() => undefined);
+      // The box goes before the effect ends.
+      if (isClosed || !box.current) return;
+      if (!leaflet) {
+        timer = setTimeout(() => void open(), pause);
+        return;
+      }
       map = drawMap(leaflet, box.current as unknown as HTMLElement, latest);
       setDrawn({ leaflet, map });
-    });
+    };
+    void open();
     return () => {
       isClosed = true;
+      clearTimeout(timer);
       map?.remove();
     };
   }, []);
@@ -44,11 +62,7 @@ export const MapView: typeof PhoneMap = ({ ref, style, children, ...props }) => 
   return (
     <View style={[{ zIndex: 0 }, style]}>
       <View ref={box} style={{ flex: 1 }} />
-      {drawn && (
-        <MapContext value={{ ...drawn, onPress: (id) => latest.current.onMarkerPress?.(id) }}>
-          {children}
-        </MapContext>
-      )}
+      {drawn && <MapContext value={{ ...drawn, onPress: props.onMarkerPress }}>{children}</MapContext>}
     </View>
   );
 };
@@ -105,6 +119,7 @@ function drawMap(leaflet: Leaflet, element: HTMLElement, latest: { current: MapV
 export const Marker: typeof PhoneMarker = ({ latitude, longitude, identifier, label, image, order }) => {
   const context = useContext(MapContext);
   const { leaflet, map, onPress } = context ?? {};
+  const isPressable = onPress !== undefined;
   const press = useRef(onPress);
   useEffect(() => {
     press.current = onPress;
@@ -116,7 +131,8 @@ export const Marker: typeof PhoneMarker = ({ latitude, longitude, identifier, la
       .marker([latitude, longitude], {
         alt: label,
         // A map that is a picture has nothing to press.
-        keyboard: map.options.keyboard,
+        interactive: isPressable,
+        keyboard: isPressable,
         // The library adds the height of the place, px; markers that overlap are less than 100 apart.
         zIndexOffset: order * 100,
         icon: leaflet.icon({
@@ -130,6 +146,6 @@ export const Marker: typeof PhoneMarker = ({ latitude, longitude, identifier, la
     return () => {
       marker.remove();
     };
-  }, [leaflet, map, latitude, longitude, identifier, label, image, order]);
+  }, [leaflet, map, latitude, longitude, identifier, label, image, order, isPressable]);
   return null;
 };

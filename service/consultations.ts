@@ -140,7 +140,9 @@ function chargeOf(field: (name: string) => string, patient: Patient): number | u
     const fee = findDoctor(field('doctor_id'))?.nomination_fee;
     return fee && fee === amount ? Number(fee) : undefined;
   }
-  if (field('charge_type') === '0') return patient.super_city_consultation_available ? 0 : undefined;
+  if (field('charge_type') === '0') {
+    return patient.super_city_consultation_available || patient.company_type === 4 ? 0 : undefined;
+  }
   const tier = priceTiers.find(({ id }) => id === Number(field('consultation_point_id')));
   if (!tier || String(tier.total_fee) !== amount) return undefined;
   return tier.total_fee + (field('ask_fav') === '1' ? favouriteSurcharge : 0);

@@ -15,7 +15,7 @@ export interface HealthForecastData {
 /** Reports of one area, counted by the number of the disease. */
 export interface DiseaseKeywordCount {
   today?: Record<number, number | undefined>;
-  daybefore?: Record<number, number | undefined>;
+  daybefore?: Record<number, number | undefined> | null;
   /** Set on the entry of the whole country. */
   country_id?: number | null;
   local_name: string;

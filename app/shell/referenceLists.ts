@@ -31,10 +31,6 @@ export const fixedLists = (): SelectorAction[] => [
   },
   genders(),
   {
-    type: 'UPDATE_REMIND_NEXT_VACCINATION',
-    items: pairs({ 2: IMLocalized('txt_needed'), 3: IMLocalized('txt_no_need') }),
-  },
-  {
     type: 'UPDATE_AGE_BUCKETS',
     items: pairs({ '20s': '20代', '30s': '30代', '40s': '40代', over50s: '50代以上' }),
   },

@@ -5,18 +5,19 @@ import { resultOf } from '@/app/reply';
 import { toItems } from '@/app/selectorItem';
 import { organizationOf } from '@/app/session/organizationOf';
 import { useAuth } from '@/app/stores/auth';
-import { usePatientDispatch } from '@/app/stores/patients';
+import { usePatients } from '@/app/stores/patients';
 import { usePointDispatch } from '@/app/stores/points';
 import { useSelectorDispatch } from '@/app/stores/selectors';
 import { useLostReply } from '@/app/useLostReply';
 import { useNeeded } from '@/app/useNeeded';
+import { useReturn } from '@/app/useReturn';
 import { accountReplies } from './accountReplies';
 import { genders } from './referenceLists';
 
 /** Loads the account's members, with the organisation of its owner, and the points balance. */
 export function useAccountLoad() {
   const { state, dispatch: auth } = useAuth();
-  const patients = usePatientDispatch();
+  const { state: held, dispatch: patients } = usePatients();
   const selectors = useSelectorDispatch();
   const points = usePointDispatch();
   const { token, patientId } = state;
@@ -52,7 +53,7 @@ export function useAccountLoad() {
     }));
     if (professions) selectors({ type: 'UPDATE_PROFESSIONS', items: professions });
 
-    let hasMembers = false;
+    let hasMembers = held.patients.length > 0;
     try {
       const members = resultOf(await whileWanted(replies.members));
       const status = resultOf(await whileWanted(replies.status));
@@ -70,4 +71,5 @@ export function useAccountLoad() {
     if (failure) throw failure;
   });
   useLostReply(['member', 'consultation', 'cancellation', 'purchase'], reload);
+  useReturn(reload);
 }

@@ -53,6 +53,9 @@ export type DiseaseType =
   | 'StudentHeartAndHealth'
   | 'CouponList';
 
+/** Who may answer: any doctor, one of the user's favourites, or the nominated one. */
+export type DoctorChoice = 'none' | 'favorite' | 'specific';
+
 export interface ConsultationState {
   patient?: ConsultationPatient;
   parentDiseaseId?: number;
@@ -64,6 +67,9 @@ export interface ConsultationState {
   /** Index-aligned with `answers`, holes included; whoever posts them skips the holes. */
   questions: (AnsweredQuestion | undefined)[];
   designatedDoctorId?: number;
+  /** Chosen at the checkout, for whoever goes back to correct an answer */
+  doctorChoice?: DoctorChoice;
+  consultationPriceId?: number;
   diseaseType: DiseaseType;
   /** Each change of these two flags, not their value, tells the lists to load again. */
   flagUpdateSchoolHealthStatus: boolean;
@@ -96,6 +102,8 @@ export type ConsultationAction =
       diseaseType: DiseaseType;
     }
   | { type: 'UPDATE_DESIGNATED_DOCTOR_ID'; id?: number }
+  | { type: 'UPDATE_DOCTOR_CHOICE'; doctorChoice: DoctorChoice }
+  | { type: 'UPDATE_PRICE_ID'; id: number }
   | {
       type: 'UPDATE_SUB_DISEASE_ID';
       id?: number;
@@ -200,7 +208,11 @@ export function consultationReducer(state: ConsultationState, action: Consultati
     case 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT':
       return { ...freshState(state, action.diseaseType), patient: state.patient };
     case 'UPDATE_DESIGNATED_DOCTOR_ID':
-      return { ...state, designatedDoctorId: action.id };
+      return { ...state, designatedDoctorId: action.id, doctorChoice: action.id ? 'specific' : 'none' };
+    case 'UPDATE_DOCTOR_CHOICE':
+      return { ...state, doctorChoice: action.doctorChoice };
+    case 'UPDATE_PRICE_ID':
+      return { ...state, consultationPriceId: action.id };
     case 'UPDATE_SUB_DISEASE_ID':
       return {
         ...state,

@@ -25,7 +25,8 @@ export function pointReducer(state: PointState, action: PointAction): PointState
   validate(action);
   switch (action.type) {
     case 'INIT':
-      return { points: action.points, status: 'init' };
+      // A purchase may be under way, or not yet told.
+      return { ...state, points: action.points };
     case 'SPEND_POINTS':
       return { ...state, points: state.points - action.points, status: 'init' };
     case 'REQUEST_POINT_PURCHASE':

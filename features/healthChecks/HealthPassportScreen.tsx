@@ -7,6 +7,7 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn, useToday } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { AppLogo } from '@/ui/AppLogo';
 import { CloseButton } from '@/ui/CloseButton';
@@ -24,13 +25,16 @@ export function HealthPassportScreen() {
   const { height } = useWindowDimensions();
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
+  // It is shown at doors as today's proof.
+  const today = useToday();
   const { value: color = UNKNOWN_COLOR, ...loading } = useLoaded(
-    token && patient ? { token, patientId: patient.id } : undefined,
+    token && patient ? { token, patientId: patient.id, today } : undefined,
     async (subject) => {
       const { getHealthPassport } = tavroRailsApi.healthPassportData;
       return resultOf(await getHealthPassport(subject.token, subject.patientId, 'ja')).patient_status_color;
     },
   );
+  useReturn(loading.reload);
 
   return (
     <View style={styles.page}>

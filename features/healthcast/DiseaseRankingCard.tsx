@@ -18,7 +18,7 @@ export function DiseaseRankingCard({ deseaseItem }: { deseaseItem: DiseaseKeywor
     : IMLocalized('txt_desease_title_by_city').replace('current_city_name', () => local_name ?? '');
   return (
     <ForecastPanel title={title} icon="deseaseChart">
-      {rankDiseases(today, daybefore).map(({ id, count = 0, trend }, index) => (
+      {rankDiseases(today, daybefore ?? {}).map(({ id, count = 0, trend }, index) => (
         <View key={id} style={[styles.row, { backgroundColor: rankColors[index] ?? '#54A1C5' }]}>
           <RowText>#{index + 1}</RowText>
           <View style={styles.name}>

@@ -97,7 +97,9 @@ function useTellOnce() {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Ends below the green band on wide windows, too.
   advice: {
+    minHeight: 134,
     padding: 20,
     borderRadius: 24,
     backgroundColor: '#fff',

@@ -7,6 +7,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLastKnown } from '@/app/useLastKnown';
 import { useLoaded } from '@/app/useLoaded';
+import { useToday } from '@/app/useReturn';
 import type { Position } from '@/platform/MapView';
 
 /** Where the user is, as the maps service names it: undefined until that is settled, empty when it can't be known. */
@@ -40,28 +41,30 @@ export function usePrefectureId(name: string | undefined): number {
 /** What people consult about, and how many pupils have a fever, over two weeks. */
 export function useForecast(prefectureId: number, location: string, onFail: (error: unknown) => void) {
   const { token } = useAuth().state;
+  const today = useToday();
   const { value } = useLoaded(
-    { prefectureId, location },
+    { prefectureId, location, today },
     async () =>
       resultOf(await tavroRailsApi.healthForecast.getHealthForecastData(token, prefectureId, 14, location)),
     onFail,
   );
-  return useLastKnown(value);
+  return useLastKnown(value, today);
 }
 
 /** Yesterday's reports of diseases around the user and the members of the account. */
 export function useKeywordCounts(prefectureName: string | undefined) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
+  const today = useToday();
   const ids = new Set(
     patients.flatMap(({ is_disease_outbreak_graph_display_for_patients: isShown, prefecture_id }) =>
       isShown && prefecture_id != null ? prefecture_id : [],
     ),
   );
   const { value } = useLoaded(
-    prefectureName === undefined ? undefined : { prefectureName, ids: [...ids] },
+    prefectureName === undefined ? undefined : { prefectureName, ids: [...ids], today },
     async (area) => {
-      const yesterday = dayjs().subtract(1, 'day').format('YYYY/MM/DD');
+      const yesterday = dayjs(area.today).subtract(1, 'day').format('YYYY/MM/DD');
       const reply = await tavroRailsApi.healthForecast.getDeseaseCharts(
         token,
         area.ids,
@@ -72,5 +75,5 @@ export function useKeywordCounts(prefectureName: string | undefined) {
       return counts.length ? counts : undefined;
     },
   );
-  return useLastKnown(value) ?? [];
+  return useLastKnown(value, today) ?? [];
 }

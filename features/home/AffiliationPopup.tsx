@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientOrganization } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
-import { Refusal } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { GradientButton } from '@/ui/GradientButton';
@@ -27,18 +27,23 @@ export function AffiliationPopup({ texts, organization, opening }: Props) {
   const close = () => setAnswered({ opening });
 
   const register = () =>
-    run(async () => {
-      const code = organization?.company_code;
-      try {
+    run(
+      async () => {
+        const code = organization?.company_code;
+        try {
+          return (
+            code && { code, designation: accepted(await tavroRailsApi.company.postGetLabel(token, { code })) }
+          );
+        } finally {
+          close();
+        }
+      },
+      (company) => {
+        if (company) openRoute('DesignationSelectScreen', { data: { ...company, isFromHomeTab: true } });
         // The code can be typed there.
-        if (!code) return openRoute('CompanyLinkScreen');
-        const { data: designation } = await tavroRailsApi.company.postGetLabel(token, { code });
-        if (designation.status !== 1) throw new Refusal(designation.message);
-        openRoute('DesignationSelectScreen', { data: { designation, code, isFromHomeTab: true } });
-      } finally {
-        close();
-      }
-    });
+        else openRoute('CompanyLinkScreen');
+      },
+    );
 
   const isAnswered = answered !== undefined && answered.opening === opening;
   return (

@@ -1,5 +1,6 @@
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
+import { useToday } from '@/app/useReturn';
 import { ConsultationRequestCard } from '@/features/staffRequests/ConsultationRequestCard';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import type { Position } from '@/platform/MapView';
@@ -25,6 +26,7 @@ export function FamilyCards({ position, joinCity, ...cards }: Props) {
   const { super_city: city } = useAuth().state;
   const { patients } = usePatients().state;
   const allowsNotifications = useAllowsNotifications();
+  const today = useToday();
   const partnerCities = patients.map(({ company_detail }) => company_detail?.neruka_towara_setting);
   const neruka = partnerCities.find((setting) => setting?.is_neruka)?.neruka_code;
   const towara = partnerCities.find((setting) => setting?.is_towara)?.towara_code;
@@ -36,7 +38,7 @@ export function FamilyCards({ position, joinCity, ...cards }: Props) {
       )}
       {city?.is_coupon && <HomeCouponCard title={texts.couponTitle} />}
       <ConsultationRequestCard />
-      <SchoolCards {...cards} />
+      <SchoolCards key={today} {...cards} />
       {city && <OnlineMedicalConsultationCard />}
       {!city && neruka && <SuperCityBannerCardNeruka onSubscribe={() => joinCity(neruka)} />}
       {!city && towara && <SuperCityBannerCardTowara onSubscribe={() => joinCity(towara)} />}

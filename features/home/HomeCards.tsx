@@ -12,7 +12,8 @@ import { FamilyCards } from './FamilyCards';
 
 interface Props {
   texts: (typeof homeTexts)['ja'];
-  diseaseLists: DiseaseLists;
+  /** Absent until they are loaded: a card that offers them waits */
+  diseaseLists?: DiseaseLists;
   /** Unknown at first, null when it can't be known */
   position?: Position | null;
   joinCity: (code: string) => void;
@@ -22,7 +23,7 @@ interface Props {
 export function HomeCards({ texts, diseaseLists, position, joinCity }: Props) {
   const { isVeltoUser } = useAuth().state;
   const [{ organization }] = usePatients().state.patients;
-  const cards = { texts, diseaseList: buildStressCheckList(diseaseLists) };
+  const cards = { texts, diseaseList: buildStressCheckList(diseaseLists ?? {}) };
 
   if (isVeltoUser) {
     return (
@@ -40,7 +41,10 @@ export function HomeCards({ texts, diseaseLists, position, joinCity }: Props) {
       <HomeCareCards
         {...cards}
         organization={organization}
-        homeCareList={diseaseLists.general_disease_list?.find(({ id }) => id === 311)?.sub_diseases ?? []}
+        homeCareList={
+          diseaseLists &&
+          (diseaseLists.general_disease_list?.find(({ id }) => id === 311)?.sub_diseases ?? [])
+        }
       />
       <HealthForecastCard position={position} />
       <TemperatureCard {...cards} />

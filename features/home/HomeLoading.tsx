@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLogo } from '@/ui/AppLogo';
+import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
+import { TabHeader } from './TabHeader';
 
 const dots = ' • • •';
 
-/** Until the members of the account are there, nothing can be offered. */
+/** Until the members of the account are there, nothing can be offered but the way to the log-out. */
 export function HomeLoading({ text }: { text: string }) {
   const [count, setCount] = useState(0);
   useEffect(() => {
@@ -13,15 +15,17 @@ export function HomeLoading({ text }: { text: string }) {
     return () => clearInterval(timer);
   }, []);
   return (
-    <View style={styles.page}>
-      <ThemedText color="blue" letterSpacing={1} align="center" accessibilityLabel={text}>
-        {text + dots.slice(0, count)}
-      </ThemedText>
-      <AppLogo width={98} height={52} />
-    </View>
+    <Screen header={<TabHeader />}>
+      <View style={styles.page}>
+        <ThemedText color="blue" letterSpacing={1} align="center" accessibilityLabel={text}>
+          {text + dots.slice(0, count)}
+        </ThemedText>
+        <AppLogo width={98} height={52} />
+      </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: '#fff' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
 });

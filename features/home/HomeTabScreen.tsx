@@ -33,10 +33,10 @@ export function HomeTabScreen({ route }: ScreenProps<'HomeTab'>) {
   const [isBusy, run] = useBusy();
   const enrolInCity = useEnrolInCity();
   const joinCity = (code: string) =>
-    void run(async () => {
-      await enrolInCity(code);
-      openRoute('SuperCityApproveModal');
-    });
+    void run(
+      () => enrolInCity(code),
+      () => openRoute('SuperCityApproveModal'),
+    );
   useHomeLoads();
 
   useEffect(() => analytics.screen('Home Screen', 'HomeTabScreen'), []);

@@ -38,9 +38,10 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
     const item = items[name];
     if (!item) return null;
     const isFocused = index === state.index;
+    const isClosed = isAccountVelto && item.closedToVelto;
     const open = () => {
       const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-      if (isFocused || event.defaultPrevented || (isAccountVelto && item.closedToVelto)) return;
+      if (isFocused || event.defaultPrevented || isClosed) return;
       navigation.navigate(name);
     };
     return (
@@ -48,10 +49,11 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
         key={key}
         accessibilityRole="tab"
         aria-selected={isFocused}
-        activeOpacity={0.8}
+        aria-disabled={isClosed}
+        activeOpacity={isClosed ? 1 : 0.8}
         onPress={open}
         onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
-        style={styles.item}
+        style={[styles.item, isClosed && styles.closed]}
       >
         <item.Icon size={24} color={isFocused ? 'gradient' : '#bdbdbd'} />
         <ThemedText size="s2" color={isFocused ? 'primary' : 'gray4'} align="center" style={styles.name}>
@@ -98,6 +100,7 @@ const styles = StyleSheet.create({
   bar: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: '#fff' },
   items: { flexDirection: 'row', paddingVertical: 16 },
   item: { flex: 1, alignItems: 'center', gap: 4 },
+  closed: { opacity: 0.4 },
   // Room for five large Japanese letters on one line of a small phone.
   name: { marginHorizontal: -2 },
   centre: {

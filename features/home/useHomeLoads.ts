@@ -5,6 +5,7 @@ import { useConsultationDispatch } from '@/app/stores/consultation';
 import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatients } from '@/app/stores/patients';
 import { useNeeded } from '@/app/useNeeded';
+import { useReturn } from '@/app/useReturn';
 
 /** Loads what features need that are entered from the home. */
 export function useHomeLoads() {
@@ -21,12 +22,16 @@ export function useHomeLoads() {
   });
 
   const members = patients.map(({ id }) => id);
-  useNeeded(token && members.length ? { token, members } : undefined, async ({ token }, whileWanted) => {
-    const { data } = await whileWanted(
-      tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token),
-    );
-    // This call answers without a status of its own.
-    if (!data.operation_settings) throw new Refusal(data.message);
-    consultation({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings: data.operation_settings });
-  });
+  const { reload } = useNeeded(
+    token && members.length ? { token, members } : undefined,
+    async ({ token }, whileWanted) => {
+      const { data } = await whileWanted(
+        tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token),
+      );
+      // This call answers without a status of its own.
+      if (!data.operation_settings) throw new Refusal(data.message);
+      consultation({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings: data.operation_settings });
+    },
+  );
+  useReturn(reload);
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
@@ -29,6 +30,7 @@ export function SuperCityApproveModal() {
         accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, patient.id));
         const member = { ...patient, super_city };
         patients({ type: 'UPDATE', patients: [member] });
+        void lookAnew('member');
         return member;
       },
       (member) => {

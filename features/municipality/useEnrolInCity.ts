@@ -1,13 +1,12 @@
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import { accepted, Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { usePatients } from '@/app/stores/patients';
 import { IMLocalized } from '@/i18n/IMLocalized';
 
 /** The way to join the account to the municipal service that has a code; a refusal is thrown. */
 export function useEnrolInCity() {
   const { state, dispatch: auth } = useAuth();
-  const { state: held, dispatch: patients } = usePatients();
   const { token } = state;
 
   return async (code: string) => {
@@ -18,19 +17,8 @@ export function useEnrolInCity() {
       const isUnexplained = error instanceof Refusal && !error.message;
       throw isUnexplained ? new Refusal(IMLocalized('txt_idValidation')) : error;
     }
-    // The account has joined by now, whether or not the app can show which members have.
-    try {
-      const members = resultOf(await tavroRailsApi.patient.patients(token));
-      const cityOf = new Map(members.map(({ id, super_city }) => [id, super_city]));
-      patients({
-        type: 'UPDATE',
-        patients: held.patients.map((patient) =>
-          cityOf.has(patient.id) ? { ...patient, super_city: cityOf.get(patient.id) } : patient,
-        ),
-      });
-    } catch (error) {
-      console.warn('members of the city', String(error));
-    }
+    // The account has joined by now, whether or not the app can show which members have, and what it offers them.
+    await lookAnew('member');
     auth({ type: 'UPDATE_SUPER_CITY_CODE', super_city: city });
   };
 }

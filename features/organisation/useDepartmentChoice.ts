@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { CompanyDepartment } from '@/api/rails/organisations';
 import { ask } from '@/app/ask';
@@ -45,6 +46,7 @@ export function useDepartmentChoice(code: string | undefined) {
       await ask(texts.txtSentRequest, texts.txtSendRequestConfirm, [{ text: texts.txtOK }]);
       // The account belongs to the company by now, whether or not the app can show it yet.
       await showMembership().catch((error: unknown) => console.warn('membership', String(error)));
+      void lookAnew('member');
       if (flagAuthIsProcessing) finishAuthProcessing();
       else openRoute('Status');
     });

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { lookAnew } from '@/api/client/lostReplies';
+import { SessionEnded, withinSession } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
 import type { PointPackage } from '@/api/rails/points';
 import type { EventKey } from '@/app/attributionEvents';
 import { oneAtATime } from '@/app/oneAtATime';
 import { resultOf } from '@/app/reply';
-import { failureText } from '@/app/showRequestError';
+import { failureText, showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePointDispatch } from '@/app/stores/points';
 import { useLoaded } from '@/app/useLoaded';
@@ -18,6 +20,8 @@ import { productIds, productOf } from './products';
 
 const tell = (message: string) => showAlert('Tavro', message);
 const NO_STORE = 'ストアとの接続が正常に行えませんでした。時間をおいて再度お試し下さい。';
+const NOT_ON_SALE =
+  '購入済みのポイントを反映できませんでした。\n\n販売を終了した商品のため、お手数ですがメニューの「お問い合わせ」からご連絡ください。';
 
 /**
  * The point store credits one purchase at a time, and a purchase outlives the screen that began it: while one
@@ -80,12 +84,15 @@ export function usePointSale() {
         // Named again: since the purchase began, the store may have forgotten it.
         dispatch({ type: 'REQUEST_POINT_PURCHASE', points: point });
         dispatch({ type: 'FINISH_POINT_PURCHASE' });
+        // A balance that was asked for before must not follow this one.
+        void lookAnew('purchase');
       } else {
         showAlert(data.message || IMLocalized('txt_server_title'));
         dispatch({ type: 'RESET' });
       }
       await kv.set(answered, 'true').catch(() => {});
     } catch (error) {
+      if (error instanceof SessionEnded) throw error;
       // The purchase stays unfinished in the store, and is reported when the screen next opens.
       return tell(`${failureText(error)}\n\n購入済みのポイントは、次にこの画面を開いたときに反映されます。`);
     }
@@ -99,12 +106,15 @@ export function usePointSale() {
         // Paid by another account, whose points they are.
         if (purchase.account && purchase.account !== account) continue;
         const pack = onSale.find((one) => productOf(one) === purchase.productId);
-        if (!pack) continue;
+        if (!pack) {
+          tell(NOT_ON_SALE);
+          continue;
+        }
         setBusyId(pack.id);
         await purchasePointAPI(purchase, pack);
       }
       setBusyId(undefined);
-    });
+    }).catch(showRequestError);
 
   const handlePurchase = (pack: PointPackage) =>
     alone(async () => {
@@ -113,15 +123,17 @@ export function usePointSale() {
       setBusyId(pack.id);
       dispatch({ type: 'REQUEST_POINT_PURCHASE', points: pack.point });
       // Where the store declines, it tells the user why.
-      const purchase = await purchases.buy(productOf(pack), account).catch(() => undefined);
+      const bought = purchases.buy(productOf(pack), account).catch(() => undefined);
+      const purchase = await withinSession(bought);
       if (purchase) {
         track(EventsbyPoints(pack.point));
         await purchasePointAPI(purchase, pack);
       }
       setBusyId(undefined);
-    });
+    }).catch(showRequestError);
 
   const onOpen = useEffectEvent(() => {
+    void lookAnew('purchase');
     track('_PointPurchaseOpen');
     void openStore().then(setStoreReady);
   });

@@ -4,7 +4,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
-import { navigationRef, openNested, openRoute } from '@/app/navigation';
+import { answerOpener, goBack, navigationRef, openNested, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
 import { ConsultationProvider, useConsultation } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
@@ -47,7 +47,7 @@ async function openCheckout(designatedDoctorId?: number) {
     </AuthContext>,
   );
   act(() => {
-    points.dispatch({ type: 'INIT', points: 1000 });
+    points.dispatch({ type: 'INIT', points: 500 });
     consultation.dispatch({ type: 'SELECTED_PATIENT', patient });
     consultation.dispatch({ type: 'UPDATE_DISEASE_ID', id: 224 });
     consultation.dispatch({
@@ -70,10 +70,15 @@ const payButton = () => screen.findByRole('button', { name: '上記の内容で�
 const posts = async () =>
   (await service.requests('/consultations')).filter(({ method }) => method === 'POST');
 
-test('the first checkout after a start knows the nominated doctor', async () => {
+test('the first checkout after a start knows the nominated doctor, and the next one whoever took their place', async () => {
   await openCheckout(51);
-  expect(await screen.findByText('指名相談料')).toBeTruthy();
-  expect(screen.getByText('指名中')).toBeTruthy();
+  expect(await screen.findByText('岡本 真理子')).toBeTruthy();
+  expect(screen.getByText('指名相談料')).toBeTruthy();
+  act(() => answerOpener(navigationRef.getCurrentRoute()!.key, { designatedDoctorId: 52 }));
+  await screen.findByText('長谷川 健一');
+  act(goBack);
+  act(() => openNested('Purchase', 'PointCashier', { backTo: '' }));
+  expect(await screen.findByText('長谷川 健一')).toBeTruthy();
 });
 
 test('a second tap on the way to the checkout pays nothing; whoever leaves while it is sent keeps the next one', async () => {
@@ -88,6 +93,27 @@ test('a second tap on the way to the checkout pays nothing; whoever leaves while
 
   await screen.findByText('相談が送信されました', undefined, { timeout: 3000 });
   expect(await posts()).toHaveLength(1);
-  expect(points.state.points).toBe(700);
+  expect(points.state.points).toBe(200);
   expect(consultation.state.patient).toEqual(next);
+});
+
+test('who is refused before sending reads why, and not to check the network', async () => {
+  await openCheckout();
+  const pay = await payButton();
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  const message = 'ログインし直してください。';
+  await service.fail({ path: '/check_user_status', status: 401, body: { status: 0, message } });
+  await userEvent.click(pay);
+  expect((await screen.findByRole('alert')).textContent).toBe(message);
+  expect(await posts()).toEqual([]);
+});
+
+test('who has fewer points than the bill says is led to more, and sends nothing', async () => {
+  await openCheckout();
+  await service.setState({ points: 100 });
+  const pay = await payButton();
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  await userEvent.click(pay);
+  await screen.findByRole('button', { name: 'ポイントを購入する' });
+  expect(await posts()).toEqual([]);
 });

@@ -1,9 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tavroRailsApi } from '@/api/rails';
+import type { PatientModel } from '@/api/rails/patientModel';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openNested, type ScreenProps } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
 import type { Routes } from '@/app/routes';
-import { useConsultation } from '@/app/stores/consultation';
+import { useAuth } from '@/app/stores/auth';
+import { useConsultation, type DoctorChoice } from '@/app/stores/consultation';
+import { usePatients } from '@/app/stores/patients';
+import { useLoaded } from '@/app/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { GradientButton } from '@/ui/GradientButton';
@@ -14,13 +20,12 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { ChoiceTiles } from './ChoiceTile';
 import { DoctorTypeButton } from './DoctorTypeButton';
-import { favouriteSurcharge, isPriced, nominationFee, type DoctorChoice, type Order } from './ledger';
+import { favouriteSurcharge, isPriced, nominationFee, type Order } from './ledger';
 import { NominatedDoctorCard } from './NominatedDoctorCard';
 import { badgeText } from './PointBadge';
 import { PointsLedger } from './PointsLedger';
 import { TierButton } from './TierButton';
 import { useCheckout } from './useCheckout';
-import { useNominatedDoctor } from './useNominatedDoctor';
 import { usePrices } from './usePrices';
 
 interface Props extends ScreenProps<'PointCashier'> {
@@ -29,35 +34,37 @@ interface Props extends ScreenProps<'PointCashier'> {
 
 /** The last step of a request to a doctor: who may answer, and what it costs. */
 export function PointCashier({ route, navigation }: Props) {
-  const { consultationPriceId } = route.params;
+  const { token } = useAuth().state;
   const { state, dispatch } = useConsultation();
-  const designatedDoctorId = route.params.designatedDoctorId ?? state.designatedDoctorId;
-  const [choice, setChoice] = useState<DoctorChoice>(state.designatedDoctorId ? 'specific' : 'none');
+  const { designatedDoctorId, doctorChoice: choice = 'none' } = state;
+  const consultationPriceId = state.consultationPriceId ?? route.params.consultationPriceId;
   const { tiers, favouriteCount, ...prices } = usePrices();
   const isMunicipal = useIsMunicipal(state.patient);
+  const { value: doctor, ...doctorLoad } = useLoaded(designatedDoctorId || undefined, async (id) =>
+    resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)),
+  );
 
-  const doctor = useNominatedDoctor(designatedDoctorId, {
-    onLoad: () => setChoice('specific'),
-    onFail: (text) => {
-      // Forgotten, so that the same doctor can be chosen again.
-      navigation.setParams({ designatedDoctorId: undefined });
-      dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID' });
-      showAlert(text);
-    },
-  });
+  // The doctor whom the search has brought back.
+  const { designatedDoctorId: found } = route.params;
+  useEffect(() => {
+    if (!found) return;
+    dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: found });
+    navigation.setParams({ designatedDoctorId: undefined });
+  }, [found, dispatch, navigation]);
 
   const tier = tiers?.find(({ id }) => id === consultationPriceId);
   const order: Order = { choice, isMunicipal, tier, favouriteCount, doctor };
-  const { rows, isShort, isSending, failure, handlePurchase } = useCheckout(order);
+  const { rows, isShort, isReady, isSending, failure, handlePurchase } = useCheckout(order);
+  const choose = (doctorChoice: DoctorChoice) => dispatch({ type: 'UPDATE_DOCTOR_CHOICE', doctorChoice });
   const searchDoctor = () => openNested('Doctor', 'SearchCondition', { backTo: route.key });
 
   function chooseFavourite() {
     if (favouriteCount === 0) showAlert('お気に入りに医師が登録されていません！');
-    else setChoice('favorite');
+    else choose('favorite');
   }
 
   return (
-    <Screen header={<TitleHeader back>医師の条件設定</TitleHeader>}>
+    <Screen isBusy={isSending} header={<TitleHeader back>医師の条件設定</TitleHeader>}>
       <HeroPage bottomButton="l">
         <SectionTitle>相談タイプ選択</SectionTitle>
         <ChoiceTiles label="相談タイプ選択">
@@ -65,7 +72,7 @@ export function PointCashier({ route, navigation }: Props) {
             title="指名なし"
             badge={badgeText(0)}
             selected={choice === 'none'}
-            onPress={() => setChoice('none')}
+            onPress={() => choose('none')}
           />
           <DoctorTypeButton
             title="お気に入り"
@@ -78,13 +85,13 @@ export function PointCashier({ route, navigation }: Props) {
             badge={doctor ? '指名中' : badgeText('0', true)}
             selected={choice === 'specific' && nominationFee(doctor) !== undefined}
             hasChevron
-            onPress={doctor ? () => setChoice('specific') : searchDoctor}
+            onPress={doctor ? () => choose('specific') : searchDoctor}
           />
         </ChoiceTiles>
 
-        {choice === 'specific' && doctor && (
+        {choice === 'specific' && (
           <View style={styles.nominated}>
-            <NominatedDoctorCard doctor={doctor} />
+            {doctor ? <NominatedDoctorCard doctor={doctor} /> : <Loading {...doctorLoad} />}
             <GradientButton
               size="s2"
               color="gray6"
@@ -106,7 +113,7 @@ export function PointCashier({ route, navigation }: Props) {
                   key={one.id}
                   tier={one}
                   selected={one.id === consultationPriceId}
-                  onPress={() => navigation.setParams({ consultationPriceId: one.id })}
+                  onPress={() => dispatch({ type: 'UPDATE_PRICE_ID', id: one.id })}
                 />
               ))}
             </ChoiceTiles>
@@ -116,8 +123,8 @@ export function PointCashier({ route, navigation }: Props) {
         <PointsLedger rows={rows} />
       </HeroPage>
       <CheckoutButton
-        isShort={isShort}
-        isPriced={isPriced(order)}
+        isShort={isReady && isShort}
+        isPriced={isReady && isPriced(order)}
         isLoading={isSending}
         failure={failure}
         onPress={handlePurchase}
@@ -135,28 +142,31 @@ interface ButtonProps {
 }
 
 function CheckoutButton({ isShort, isPriced: priced, ...button }: ButtonProps) {
+  // Keys: to the second touch it is another button.
   if (isShort) {
     return (
-      <BottomFixedButton size="xl" color="green" {...button}>
+      <BottomFixedButton key="buy" size="xl" color="green" {...button}>
         ポイントを購入する
       </BottomFixedButton>
     );
   }
   return (
-    <BottomFixedButton size="xl" color={priced ? 'red' : 'disabled'} disabled={!priced} {...button}>
+    <BottomFixedButton key="pay" size="xl" color={priced ? 'red' : 'disabled'} disabled={!priced} {...button}>
       上記の内容で医師に相談する
     </BottomFixedButton>
   );
 }
 
-const isPaidByOthers = (patient?: ConsultationPatient) =>
+const isPaidByOthers = (patient?: PatientModel) =>
   patient?.company_type === 4 || patient?.super_city_consultation_available === true;
 
-/** Stays true once it was: a sent consultation takes its patient along while the screen closes. */
+/** By the account's latest record of the member: free hours begin and end while the app is open. */
 function useIsMunicipal(patient?: ConsultationPatient) {
-  const [isMunicipal, setMunicipal] = useState(() => isPaidByOthers(patient));
-  if (!isMunicipal && isPaidByOthers(patient)) setMunicipal(true);
-  return isMunicipal;
+  const { patients } = usePatients().state;
+  // A sent consultation takes its patient along while the screen closes.
+  const [payer, setPayer] = useState(patient);
+  if (patient && patient !== payer) setPayer(patient);
+  return isPaidByOthers(patients.find(({ id }) => id === payer?.id) ?? payer);
 }
 
 const styles = StyleSheet.create({

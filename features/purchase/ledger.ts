@@ -1,7 +1,5 @@
 import type { ConsultationPriceTier, DoctorRecord } from '@/api/rails/doctors';
-
-/** Who may answer: any doctor, one of the user's favourites, or the nominated one. */
-export type DoctorChoice = 'none' | 'favorite' | 'specific';
+import type { DoctorChoice } from '@/app/stores/consultation';
 
 /** What a consultation costs depends on these. What has not been loaded is absent. */
 export interface Order {

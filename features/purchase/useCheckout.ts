@@ -1,22 +1,23 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserStatus } from '@/api/rails/users';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { toFormData } from '@/app/formParts';
 import { openNested } from '@/app/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
-import { resultOf, wasAnswered } from '@/app/reply';
-import { failureText, showRequestError } from '@/app/showRequestError';
+import { accepted, Refusal, resultOf, wasAnswered } from '@/app/reply';
+import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation } from '@/app/stores/consultation';
+import { useConsultation, type DoctorChoice } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
-import { useIsOpen } from '@/app/useIsOpen';
+import { useBusy } from '@/app/useBusy';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
-import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { consultationParts } from './consultationForm';
-import { isPriced, ledgerRows, totalOf, type DoctorChoice, type Order } from './ledger';
+import { isPriced, ledgerRows, totalOf, type Order } from './ledger';
 
 const choiceEvents = {
   none: '_NormalConsultationSubmit',
@@ -43,16 +44,29 @@ export function useCheckout(order: Order) {
   const consultation = useConsultation();
   const points = usePoints();
   const track = useOwnerEvent();
-  const [isSending, setSending] = useState(false);
+  const [isBusy, run] = useBusy();
+  const [isSent, setSent] = useState(false);
+  const [isReady, setReady] = useState(false);
   const [failure, setFailure] = useState<string>();
-  const [onceAtATime] = useState(oneAtATime);
-  const isOpen = useIsOpen();
+  const isFocused = useIsFocused();
 
   const rows = ledgerRows(points.state.points, order);
   const isShort = totalOf(rows) < 0;
 
+  // Points come and go elsewhere, and so do the hours in which a city pays.
+  useEffect(() => void lookAnew('member').then(() => setReady(true)), []);
+
+  // Whoever left for good meanwhile may be answering the next questionnaire; from a screen above this one they come back.
+  const leadOn = useEffectEvent(() => {
+    consultation.dispatch({ type: 'RESET' });
+    openNested('Tab', 'HomeTab');
+  });
+  useEffect(() => {
+    if (isSent && isFocused) leadOn();
+  }, [isSent, isFocused]);
+
   const handlePurchase = () =>
-    onceAtATime(async () => {
+    run(async () => {
       if (!(await alone(purchase))) {
         setFailure('前の相談を送信しています。\n完了してから、もう一度お試しください。');
       }
@@ -66,57 +80,40 @@ export function useCheckout(order: Order) {
     }
     const { patient } = consultation.state;
     if (!patient || !isPriced(order)) return;
-    setSending(true);
     setFailure(undefined);
-    // After a success the button stays busy: the screen is on its way out.
-    setSending(await send(patient));
-  }
-
-  async function send(patient: ConsultationPatient): Promise<boolean> {
     let status: UserStatus;
     try {
       status = resultOf(await tavroRailsApi.users.checkUserStatus(token));
     } catch (error) {
-      setFailure(
+      return setFailure(
         wasAnswered(error)
           ? failureText(error)
           : '送信できませんでした。\n通信環境をご確認のうえ、もう一度お試しください。',
       );
-      return false;
     }
-    track(priorityEvent(order));
-    track(choiceEvents[order.choice]);
-    try {
-      const companyUser = status.consultation?.company_user;
-      const parts = consultationParts({
-        consultation: consultation.state,
-        patient,
-        owner,
-        order,
-        companyUser,
-      });
-      const { data } = await tavroRailsApi.consultation.postConsultatiaon(
-        token,
-        patient.id,
-        await toFormData(parts),
-      );
-      if (data.status !== 1) {
-        showAlert(data.message ? JSON.stringify(data.message) : IMLocalized('txt_server_title'));
-        return false;
-      }
-    } catch (error) {
-      showRequestError(error);
-      return false;
-    }
+    const balance = status.available_referral_points_new;
+    points.dispatch({ type: 'INIT', points: balance });
+    // The bill says so now, and the button leads to more points.
+    if (totalOf(ledgerRows(balance, order)) < 0) return;
+    await send(patient, status.consultation?.company_user);
     points.dispatch({ type: 'SPEND_POINTS', points: points.state.points - totalOf(rows) });
-    // Whoever left meanwhile may be answering the next questionnaire.
-    if (isOpen()) {
-      consultation.dispatch({ type: 'RESET' });
-      openNested('Tab', 'HomeTab');
-    }
+    setSent(true);
     showAlert('相談が送信されました', '医師からの返答をお待ちください。');
-    return true;
   }
 
-  return { rows, isShort, isSending, failure, handlePurchase };
+  async function send(patient: ConsultationPatient, companyUser?: number) {
+    track(priorityEvent(order));
+    track(choiceEvents[order.choice]);
+    const parts = consultationParts({ consultation: consultation.state, patient, owner, order, companyUser });
+    const form = await toFormData(parts);
+    try {
+      accepted(await tavroRailsApi.consultation.postConsultatiaon(token, patient.id, form));
+    } catch (error) {
+      // The price may have changed since the bill was drawn.
+      if (error instanceof Refusal) await lookAnew('member');
+      throw error;
+    }
+  }
+
+  return { rows, isShort, isReady, isSending: isBusy || isSent, failure, handlePurchase };
 }

@@ -10,8 +10,8 @@ interface Props {
   organization: PatientOrganization;
   /** What the daily observation is about */
   diseaseList: DiseaseItem[];
-  /** What people who are ill at home consult about */
-  homeCareList: DiseaseItem[];
+  /** What people who are ill at home consult about; absent until it is loaded */
+  homeCareList?: DiseaseItem[];
 }
 
 /** For people whom their organisation looks after while they are ill at home. */
@@ -52,12 +52,14 @@ export function HomeCareCards({ texts, organization, diseaseList, homeCareList }
           onPress={observe}
         />
       )}
-      <PictureCard
-        title={texts.medicalConsultationForHomeCareTitle}
-        color="primary"
-        picture="comments"
-        onPress={consult}
-      />
+      {homeCareList && (
+        <PictureCard
+          title={texts.medicalConsultationForHomeCareTitle}
+          color="primary"
+          picture="comments"
+          onPress={consult}
+        />
+      )}
     </>
   );
 }

@@ -4,6 +4,7 @@ import { distanceMetres, kilometres } from '@/app/helpers/distance';
 import { isOpenNow } from '@/app/helpers/isOpenNow';
 import { joinWithin } from '@/app/helpers/joinWithin';
 import { openNested } from '@/app/navigation';
+import { useClock } from '@/app/useReturn';
 import type { Position } from '@/platform/MapView';
 import { settings } from '@/settings';
 import { CardSurface } from '@/ui/CardSurface';
@@ -20,7 +21,7 @@ interface Props {
 export function NearbyHospitalRow({ hospital, currentLocation }: Props) {
   const { hospital_name, hospital_img, remarks, lat, lng } = hospital;
   const { businessday_start_time: start, businessday_end_time: end } = hospital;
-  const isOpen = start === '-' || end === '-' ? undefined : isOpenNow(start, end);
+  const isOpen = useClock(() => (start === '-' || end === '-' ? undefined : isOpenNow(start, end)));
   const metres = distanceMetres(currentLocation, { latitude: lat, longitude: lng });
   return (
     <CardSurface style={styles.row} onPress={() => openNested('Location', 'HospitalDetail', { hospital })}>

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import type { DiseaseItem } from '@/api/rails/diseases';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
+import { atEachMoment } from '@/app/useReturn';
 import { HeartAndHealthCard } from './HeartAndHealthCard';
 import { HomeCard } from './HomeCard';
 import { joinSchoolChecks, schoolChecksNow } from './schoolCards';
@@ -19,11 +20,15 @@ export function SchoolCards({ texts, diseaseList }: Props) {
   const { operationSettings } = useConsultation().state;
   const [{ contact, heartAndHealth }, setChecks] = useState(() => schoolChecksNow([]));
 
-  // The hours may have begun while the user was elsewhere.
+  // The hours begin while the app is open.
   useFocusEffect(
     useCallback(() => {
-      const now = schoolChecksNow(patients, operationSettings);
-      setChecks((before) => joinSchoolChecks(before, now));
+      const look = () => {
+        const now = schoolChecksNow(patients, operationSettings);
+        setChecks((before) => joinSchoolChecks(before, now));
+      };
+      look();
+      return atEachMoment(look);
     }, [patients, operationSettings]),
   );
 

@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
-import { load } from '@/app/load';
 import { openNested } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
+import { useLoaded } from '@/app/useLoaded';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { useReturn, useToday } from '@/app/useReturn';
 import { MenuRow } from '@/ui/MenuRow';
 
 interface Props {
@@ -28,17 +28,17 @@ export function SchoolContactRow({ title, reminder }: Props) {
   const { patients } = usePatients().state;
   const { flagUpdateSchoolHealthStatus } = useConsultation().state;
   const reportOwner = useOwnerEvent();
-  const [answers, setAnswers] = useState<LastAnswer[]>([]);
-  const belongs = patients.some(({ company_id }) => company_id);
-
-  useEffect(() => {
-    if (!token || !belongs) return;
-    return load(async (whileWanted) => {
-      const { data } = await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token));
+  const today = useToday();
+  const members = patients.flatMap(({ id, company_id }) => (company_id ? id : []));
+  const { value: answers = [], reload } = useLoaded(
+    token && members.length ? { token, members, today, flagUpdateSchoolHealthStatus } : undefined,
+    async ({ token }) => {
+      const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
       // This call answers without a status of its own.
-      setAnswers(data.last_answered_at ?? []);
-    });
-  }, [token, belongs, patients, flagUpdateSchoolHealthStatus]);
+      return data.last_answered_at ?? [];
+    },
+  );
+  useReturn(reload);
 
   return (
     <MenuRow

@@ -1,13 +1,16 @@
+import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { resultsOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 import type { recordTexts } from './texts';
 
 type Texts = (typeof recordTexts)['ja'];
 
-/** What waits among the owner's latest consultations: answers to come, else answers to read. */
+/** What waits among the family's latest consultations: answers to come, else answers to read. */
 export function consultationNotice(consultations: ConsultationDetail[], texts: Texts): string | undefined {
   const responses = consultations
     .filter(({ is_cancel }) => !is_cancel)
@@ -22,8 +25,12 @@ export function consultationNotice(consultations: ConsultationDetail[], texts: T
 
 export function useConsultationNotice(texts: Texts) {
   const { token, patientId } = useAuth().state;
-  const { value = [], reload } = useLoaded(patientId, async () =>
-    resultsOf(await tavroRailsApi.consultation.consultations(token, 1, patientId)),
+  const [owner] = usePatients().state.patients;
+  // On a tablet that a company shares the others' consultations are nobody's business.
+  const asked = owner?.organization?.company_ipad_user ? patientId : undefined;
+  const { value = [], reload } = useLoaded(useIsFocused() && owner ? { token, asked } : undefined, async () =>
+    resultsOf(await tavroRailsApi.consultation.consultations(token, 1, asked)),
   );
+  useReturn(reload);
   return { notice: consultationNotice(value, texts), reload };
 }

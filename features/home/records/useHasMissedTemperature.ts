@@ -1,22 +1,26 @@
 import { tavroRailsApi } from '@/api/rails';
-import { formatISODate } from '@/app/helpers/dates';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn, useToday } from '@/app/useReturn';
 
 /** Whether a member of the partner organisation has yet to enter today's temperature. */
 export function useHasMissedTemperature() {
   const { token, patientId, isVeltoUser } = useAuth().state;
-  const { value: hasMissed = false, reload } = useLoaded(isVeltoUser ? patientId : undefined, async () => {
-    const today = formatISODate(new Date());
-    const reply = await tavroRailsApi.temperatures.getPatientTemperatureData(
-      token,
-      today,
-      today,
-      false,
-      patientId,
-    );
-    return !accepted(reply).result?.length;
-  });
+  const today = useToday();
+  const { value: hasMissed = false, reload } = useLoaded(
+    isVeltoUser ? { patientId, today } : undefined,
+    async ({ patientId, today }) => {
+      const reply = await tavroRailsApi.temperatures.getPatientTemperatureData(
+        token,
+        today,
+        today,
+        false,
+        patientId,
+      );
+      return !accepted(reply).result?.length;
+    },
+  );
+  useReturn(reload);
   return { hasMissed, reload };
 }

@@ -22,7 +22,7 @@ export function OnlineMedicalConsultationGuideline({
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
   // Short screens keep room for the text.
-  const blockHeight = Math.round(Math.min((width * 400) / 375, height * 0.48));
+  const blockHeight = Math.round(Math.min((width * 400) / 375, height * 0.3));
 
   useFocusEffect(useCallback(() => pager.current?.show(0), []));
 

@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react';
+import { useReturn, useToday } from './useReturn';
+
+afterEach(() => jest.useRealTimers());
+
+test('an app that was open all night asks anew, once, and knows the day; a short look away asks nothing', () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 5, 20) });
+  const read = jest.fn();
+  const { result } = renderHook(() => {
+    useReturn(read);
+    return useToday();
+  });
+  const show = (visibilityState: string) => {
+    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  const beAwayUntil = (time: Date) => {
+    show('hidden');
+    jest.setSystemTime(time);
+    show('visible');
+  };
+
+  beAwayUntil(new Date(2026, 0, 5, 20, 0, 50));
+  expect(read).not.toHaveBeenCalled();
+  beAwayUntil(new Date(2026, 0, 6, 7, 30));
+  act(() => void jest.advanceTimersByTime(120_000));
+  expect(read).toHaveBeenCalledTimes(1);
+  expect(result.current).toBe('2026-01-06');
+
+  jest.setSystemTime(new Date(2026, 0, 6, 23, 59, 30));
+  act(() => void jest.advanceTimersByTime(120_000));
+  expect(read).toHaveBeenCalledTimes(2);
+  expect(result.current).toBe('2026-01-07');
+});

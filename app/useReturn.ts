@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import { formatISODate } from './helpers/dates';
+
+const minute = 60_000;
+
+/** Calls at each minute, and whenever the app leaves the front or comes back; gives the way to end it. */
+export function atEachMoment(look: () => void) {
+  const timer = setInterval(look, minute);
+  const subscription = AppState.addEventListener('change', look);
+  return () => {
+    clearInterval(timer);
+    subscription.remove();
+  };
+}
+
+/** For what is drawn from the clock: what `read` gives now, drawn anew once that has changed. */
+export const useClock = <Value extends string | number | boolean | undefined>(read: () => Value): Value =>
+  useSyncExternalStore(atEachMoment, read);
+
+const today = () => formatISODate(new Date());
+
+/** The local day, for the subject of a load that belongs to it. */
+export const useToday = () => useClock(today);
+
+/**
+ * Phones keep an app open for days: calls when it comes back to the front, and when the day changes there. A look away
+ * that is shorter than `shortLook`, ms, doesn't count.
+ */
+export function useReturn(onReturn: () => unknown, shortLook = minute) {
+  const call = useEffectEvent(onReturn);
+  useEffect(() => {
+    let day = today();
+    let leftAt: number | undefined;
+    return atEachMoment(() => {
+      const now = Date.now();
+      if (AppState.currentState === 'background') {
+        leftAt ??= now;
+        return;
+      }
+      const isBack = leftAt !== undefined && now - leftAt >= shortLook;
+      const isNewDay = day !== today();
+      leftAt = undefined;
+      day = today();
+      if (isBack || isNewDay) call();
+    });
+  }, [shortLook]);
+}
