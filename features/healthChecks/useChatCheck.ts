@@ -1,9 +1,9 @@
+import { replaceRoute } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { useOpenResult } from '@/app/useOpenResult';
 import { readLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
 import type { ChatbotQuestion, ChatCheck } from './chatCheck';
@@ -14,7 +14,6 @@ export function useChatCheck(check: ChatCheck) {
   const { token } = useAuth().state;
   const { patient, answers } = state;
   const [isSending, run] = useBusy();
-  const openResult = useOpenResult();
 
   const { value: questions, ...loading } = useLoaded(
     patient && token,
@@ -55,12 +54,19 @@ export function useChatCheck(check: ChatCheck) {
   }
 
   const send = () =>
-    run(async () => {
-      if (!token || !patient || !cards) return;
-      const given = answers.filter((answer) => answer !== undefined);
-      const isOpened = openResult(await check.send(token, patient, given, cards));
-      if (isOpened && !check.keepsFlow) dispatch({ type: 'RESET' });
-    });
+    run(
+      async () => {
+        if (!token || !patient || !cards) return;
+        const given = answers.filter((answer) => answer !== undefined);
+        return check.send(token, patient, given, cards);
+      },
+      (result) => {
+        if (!result) return;
+        // In place of the whole flow: there is no way back into it.
+        replaceRoute('MedicalRecord', result);
+        if (!check.keepsFlow) dispatch({ type: 'RESET' });
+      },
+    );
 
   return { cards, loading, answers, patient, updateChoices, isSending, send };
 }

@@ -7,11 +7,9 @@ import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerChoice } from '@/app/stores/consultation';
 import { useMentalChecks } from '@/app/stores/mentalCheck';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
 import { readLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
-import { showAlert } from '@/platform/alert';
 import { chatTexts } from './texts';
 
 const readTexts = async () => chooseTexts(chatTexts, await readLanguage(), 'en');
@@ -23,7 +21,6 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
   const { state, dispatch } = useMentalChecks();
   const [answers, setAnswers] = useState<readonly AnswerChoice[]>([]);
   const [isSending, run] = useBusy();
-  const isOpen = useIsOpen();
 
   const { value: questions, ...loading } = useLoaded(token, async (session, whileWanted) => {
     const { language } = await whileWanted(readTexts());
@@ -45,14 +42,18 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
     );
     const mentalChecks = state.mentalChecks.filter((request) => request.mental_check_request_id !== id);
     dispatch({ type: 'UPDATE_MENTAL_CHECKS', mentalChecks });
-    if (isOpen()) replaceRoute('MentalCheckDetail', { mentalCheckId, isJustSent: true, isShowFuri });
+    return mentalCheckId;
   }
   const send = () =>
-    run(() =>
-      post().catch(async (error: unknown) => {
-        const reason = error instanceof Refusal && error.message;
-        showAlert(reason || (await readTexts()).txt_error_alert);
-      }),
+    run(
+      () =>
+        post().catch(async (error: unknown) => {
+          const isUnexplained = error instanceof Refusal && !error.message;
+          throw isUnexplained ? new Refusal((await readTexts()).txt_error_alert) : error;
+        }),
+      (mentalCheckId) => {
+        if (mentalCheckId) replaceRoute('MentalCheckDetail', { mentalCheckId, isJustSent: true, isShowFuri });
+      },
     );
 
   return {

@@ -6,7 +6,6 @@ import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
 import { LAST_QUESTION, setNextQuestion } from './questionOrder';
 
@@ -30,7 +29,6 @@ export function useQuestionPCR(test_record_id: number) {
   const [road, setRoad] = useState<ShownQuestion[]>();
   const [lastComment, setLastComment] = useState('');
   const [isBusy, run] = useBusy();
-  const isOpen = useIsOpen();
   const shown: ShownQuestion[] = road ?? questions?.slice(0, 1) ?? [];
 
   const answer = (answerSelected: TestHealthCheckAnswer) => {
@@ -65,8 +63,7 @@ export function useQuestionPCR(test_record_id: number) {
         }),
       );
       dispatch({ type: 'REFRESH_TEST_RECORD' });
-      if (isOpen()) goBack();
-    });
+    }, goBack);
   return {
     questions,
     loading,

@@ -6,7 +6,6 @@ import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { ConsultationProvider } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { showAlert } from '@/platform/alert';
 import { AnswerCard } from '@/ui/answers/AnswerCard';
 import { ChatPage } from '@/ui/answers/ChatPage';
@@ -119,7 +118,6 @@ function Answer({ options, placeholder, onAnswer }: AnswerProps) {
 
 function useSend(consultationId: number, answers: AfterCheckAnswers) {
   const { token } = useAuth().state;
-  const isOpen = useIsOpen();
   const [isSending, run] = useBusy();
   const send = () =>
     run(async () => {
@@ -130,7 +128,6 @@ function useSend(consultationId: number, answers: AfterCheckAnswers) {
         'TAVRO',
         'アフターチェックのご協力ありがとうございました。\nTAVROが健康の不安解消に、お役立て出来ていたら幸いです。',
       );
-      if (isOpen()) goBack();
-    });
+    }, goBack);
   return [isSending, send] as const;
 }
