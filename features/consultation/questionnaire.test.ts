@@ -2,7 +2,7 @@ import type { DiseaseItem, DiseaseQuestion } from '@/api/rails/diseases';
 import { restoreAnswers } from '@/app/consultation/askAgain';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { initialConsultation, type AnsweredQuestion } from '@/app/stores/consultation';
-import { choose } from '@/ui/answers/ChoiceAnswer';
+import { choose } from '@/ui/answers/ChatListAnswers';
 import { wheelOf } from '@/ui/answers/valueItems';
 import { convertDiseaseIdToDiseaseName, getDiseaseIdFromFilterList } from './condition';
 import { cardsAfterLastGroup, stressCheckRecord } from './stressCheck';

@@ -19,8 +19,8 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { readLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/settings';
+import type { Answer } from '@/ui/answers/useChatAnswer';
 import { getDiseaseIdFromFilterList } from './condition';
-import type { AnswerHandler } from './QuestionCard';
 import {
   cardsAfterLastGroup,
   convertStressCheckQuestionsToChatbot,
@@ -172,26 +172,28 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     show(all, shown);
   }
 
-  const updateChoices: AnswerHandler = (
-    answer,
-    answerIndex,
-    title,
-    questionId,
-    que_position,
-    group_id,
-    group_position,
-    questionTypeId,
-  ) => {
+  function updateChoices(answerIndex: number, given: Answer) {
     if (!questionnaire) return;
     const { kind, all, shown } = questionnaire;
+    const question = shown[answerIndex];
+    const { id, title, question_type_id: questionTypeId } = question;
+    const { que_position = 0, group_id = 0, group_position = 0 } = question;
+    const answer = { ...given, id };
     if (answerIndex === index) setIndex(index + 1);
     if (isStressCheck(kind) && group_position === stressChecks[kind].lastGroup) {
       show(all, cardsAfterLastGroup(shown, all, answer));
     }
     if (kind === 'BodyTemperatureCheck' && answerIndex === CONDITION_INDEX) chooseCourse(all, answer);
-    const position = { que_position, group_id, group_position };
-    keep(answerIndex, { title, questionId, answer, ...position, questionTypeId });
-  };
+    keep(answerIndex, {
+      title,
+      questionId: id,
+      answer,
+      que_position,
+      group_id,
+      group_position,
+      questionTypeId,
+    });
+  }
 
   return { questionnaire, loading, index, updateChoices };
 }

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { openNested, type ScreenProps } from '@/app/navigation';
+import { ConsultationProvider } from '@/app/stores/consultation';
 import { ChatBubble } from '@/ui/answers/ChatBubble';
 import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatPage } from '@/ui/answers/ChatPage';
 import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { useChatCards } from '@/ui/answers/useChatCards';
 import { avatarImage } from '@/ui/avatarImage';
-import { BusyOverlay } from '@/ui/BusyOverlay';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { GridCell } from '@/ui/GridCell';
@@ -19,7 +19,16 @@ import { QuestionResult } from './QuestionResult';
 import { useQuestionnaireChat } from './useQuestionnaireChat';
 
 /** One questionnaire: asked question by question, or with the answers that were given. */
-export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbot'>) {
+export function QuestionnaireChatbot(props: ScreenProps<'QuestionnaireChatbot'>) {
+  return (
+    // A notice may open this over a consultation, whose answers and member must stay as they are.
+    <ConsultationProvider>
+      <Questionnaire {...props} />
+    </ConsultationProvider>
+  );
+}
+
+function Questionnaire({ route }: ScreenProps<'QuestionnaireChatbot'>) {
   const item = route.params.questionnaire;
   const { questionnaire, answered, loading, questions, answers, updateChoices, isSending, send } =
     useQuestionnaireChat(item);
@@ -28,10 +37,16 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
   const isEmpty = answered ? !answered.length : !questions.length;
 
   return (
-    <ChatPage answered={answers.length}>
-      <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">
-        <PatientChip icon={avatarImage(item.patient_profile_pic, 'others')}>{item.patient_name}</PatientChip>
-      </ConsultationHeader>
+    <ChatPage
+      isBusy={isSending}
+      header={
+        <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">
+          <PatientChip icon={avatarImage(item.patient_profile_pic, 'others')}>
+            {item.patient_name}
+          </PatientChip>
+        </ConsultationHeader>
+      }
+    >
       <ScrollContainer
         key={answered ? 'answered' : 'open'}
         header
@@ -68,7 +83,7 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
                     {...card}
                     question={question}
                     answer={answers[place]}
-                    updateChoices={(answer) => updateChoices(place, answer)}
+                    onSubmit={(answer) => updateChoices(place, answer)}
                   />
                 )}
               </ChatCards>
@@ -77,7 +92,7 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
         )}
       </ScrollContainer>
       {isDone && (
-        <ChatSendBar disable={chat.reopened !== -1} isLoading={isSending} onPress={send}>
+        <ChatSendBar isLoading={isSending} onPress={send}>
           この内容で送信する
         </ChatSendBar>
       )}
@@ -91,7 +106,6 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
           ホーム画面に戻る
         </GradientButton>
       )}
-      {(isSending || (questionnaire && loading.isLoading)) && <BusyOverlay />}
     </ChatPage>
   );
 }

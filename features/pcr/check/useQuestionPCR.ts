@@ -27,7 +27,6 @@ export function useQuestionPCR(test_record_id: number) {
     tavroRailsApi.checkPCR.getCheckQuestions(token, { patient_id, language_code: 'ja' }).then(resultOf),
   );
   const [road, setRoad] = useState<ShownQuestion[]>();
-  const [lastComment, setLastComment] = useState('');
   const [isBusy, run] = useBusy();
   const shown: ShownQuestion[] = road ?? questions?.slice(0, 1) ?? [];
 
@@ -49,11 +48,12 @@ export function useQuestionPCR(test_record_id: number) {
     run(async () => {
       const answers = shown.map(
         ({ id, question_number, answer }): TestHealthCheckAnswer =>
+          // The last question can be left out.
           answer ?? {
             question_id: id,
             question_number,
             answer_id: [TEXT_ANSWER],
-            additional_comment: lastComment,
+            additional_comment: '',
           },
       );
       accepted(
@@ -70,8 +70,6 @@ export function useQuestionPCR(test_record_id: number) {
     shown,
     answer,
     reopen,
-    /** What stands in the box of the last question goes along unconfirmed. */
-    setLastComment,
     canSubmit: shown.at(-1)?.question_number === LAST_QUESTION && !shown.some(({ isReopened }) => isReopened),
     isBusy,
     submit,

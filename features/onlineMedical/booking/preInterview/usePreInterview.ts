@@ -6,7 +6,6 @@ import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { bodyTempAnswer, storedAnswer, withAnswer, type PreInterviewAnswer } from './preInterview';
 
 /** Loads a new pre-interview, or the member's earlier one with its answers, and saves what is answered. */
@@ -36,24 +35,25 @@ export function usePreInterview(isEdit: boolean) {
   const [saved, setSaved] = useState(given);
   const answers = given ?? loaded?.answers ?? [];
   const [isSaving, run] = useBusy();
-  const whileOpen = useWhileOpen();
 
   const save = () =>
-    run(async () => {
-      if (!patient) return;
-      if (!editedId || given !== saved) {
+    run(
+      async () => {
+        if (!patient || (editedId && given === saved)) return;
         const body = bodyTempAnswer(answers);
-        const reply = await whileOpen(
-          editedId
-            ? onlineMedical.putTemperature(token, editedId, body)
-            : onlineMedical.postTemperature(token, patient.id, body),
-        );
+        const reply = editedId
+          ? await onlineMedical.putTemperature(token, editedId, body)
+          : await onlineMedical.postTemperature(token, patient.id, body);
         const id = onlineSaved(reply).result?.pre_interview_id;
         setSaved(given);
+        return id;
+      },
+      (id) => {
+        // Whoever went back meanwhile may be booking for somebody else.
         if (id) dispatch({ type: 'UPDATE_PRE_INTERVIEW_ID', pre_interview_id: id });
-      }
-      openNested('OnlineMedical', 'OnlineMedicalConsultationHistory');
-    });
+        openNested('OnlineMedical', 'OnlineMedicalConsultationHistory');
+      },
+    );
   return {
     questions: loaded?.questions,
     loading,
@@ -61,7 +61,8 @@ export function usePreInterview(isEdit: boolean) {
     /** All questions are shown at once. */
     isEditing: Boolean(editedId),
     isSaving,
-    answer: (answer: PreInterviewAnswer) => setGiven(withAnswer(answers, answer)),
+    answer: (answer: PreInterviewAnswer) =>
+      setGiven((held) => withAnswer(held ?? loaded?.answers ?? [], answer)),
     save,
   };
 }
