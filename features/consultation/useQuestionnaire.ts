@@ -6,6 +6,7 @@ import { restoreAnswers } from '@/app/consultation/askAgain';
 import { FREE_CONSULTATION, freeQuestions } from '@/app/consultation/freeQuestions';
 import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
+import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import {
   useConsultation,
@@ -105,7 +106,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     }
     const { result, message } = await questionsOf(diseaseId, whileWanted);
     if (result?.questions?.length) show(result.questions);
-    else showAlert(message || noQuestions);
+    else throw new Refusal(message || noQuestions);
   }
 
   async function openAgain(whileWanted: WhileWanted) {
@@ -114,10 +115,10 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
       dispatch({ type: 'UPDATE_DISEASE_ID', id: FREE_CONSULTATION });
     } else {
       const { status, result, message } = await questionsOf(parentDiseaseId, whileWanted);
-      if (status !== 1 || !result) return showAlert(message || noQuestions);
+      if (status !== 1 || !result) throw new Refusal(message || noQuestions);
       questions = result.questions ?? [];
     }
-    if (!questions.length) return showAlert('申し訳ございません。', noQuestions);
+    if (!questions.length) throw new Refusal(noQuestions);
     restoreAnswers(questions, questionSet).forEach((entry, place) => entry && keep(place, entry));
     show(questions);
     setIndex(questions.length);
@@ -130,7 +131,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
       stressCheck.getStressChecksQuestions(token, version, selectedLanguage),
     );
     if (data.results?.length) show(convertStressCheckQuestionsToChatbot(data.results, type));
-    else showAlert(data.message || noQuestions);
+    else throw new Refusal(data.message || noQuestions);
   }
 
   async function openTemperatureCheck(whileWanted: WhileWanted) {
@@ -145,7 +146,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     });
     const { temperatures } = tavroRailsApi;
     const { data } = await whileWanted(temperatures.getTemperaturesQuestion(token, patient?.id, language));
-    if (data.status !== 1 || !data.result?.length) return showAlert(data.message || noQuestions);
+    if (data.status !== 1 || !data.result?.length) throw new Refusal(data.message || noQuestions);
     const all = temperatureQuestionsArray(data.result);
     show(all, all.slice(0, CONDITION_INDEX + 1));
   }
