@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { openNested, type ScreenProps } from '@/app/navigation';
-import { ConsultationProvider } from '@/app/stores/consultation';
 import { ChatBubble } from '@/ui/answers/ChatBubble';
 import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatPage } from '@/ui/answers/ChatPage';
@@ -19,16 +18,7 @@ import { QuestionResult } from './QuestionResult';
 import { useQuestionnaireChat } from './useQuestionnaireChat';
 
 /** One questionnaire: asked question by question, or with the answers that were given. */
-export function QuestionnaireChatbot(props: ScreenProps<'QuestionnaireChatbot'>) {
-  return (
-    // A notice may open this over a consultation, whose answers and member must stay as they are.
-    <ConsultationProvider>
-      <Questionnaire {...props} />
-    </ConsultationProvider>
-  );
-}
-
-function Questionnaire({ route }: ScreenProps<'QuestionnaireChatbot'>) {
+export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbot'>) {
   const item = route.params.questionnaire;
   const { questionnaire, answered, loading, questions, answers, updateChoices, isSending, send } =
     useQuestionnaireChat(item);

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import type { AnswerOption } from '@/api/rails/diseases';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatDateAnswer } from '@/ui/answers/ChatDateAnswer';
 import { ChatCheckListAnswer, ChatChoiceListAnswer } from '@/ui/answers/ChatListAnswers';
 import { ChatPickerAnswer } from '@/ui/answers/ChatPickerAnswer';
 import { FaceScaleAnswer } from '@/ui/answers/FaceScaleAnswer';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
-import { ChatCards } from '@/ui/answers/ChatCards';
 import type { Answer, ChatAnswerProps } from '@/ui/answers/useChatAnswer';
 import { useChatCards } from '@/ui/answers/useChatCards';
 import { TextButton } from '@/ui/TextButton';

@@ -3,7 +3,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { ConsultationProvider } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { showAlert } from '@/platform/alert';
 import { AnswerCard } from '@/ui/answers/AnswerCard';
@@ -26,12 +25,7 @@ import { activityOf, itemsFor, type AfterCheckAnswers } from './afterCheck';
 
 /** Asks how things went after a doctor's answer. */
 export function AfterCheckQuestion({ route }: ScreenProps<'AfterCheckQuestion'>) {
-  return (
-    // A notice may open this over a consultation, whose answers and member must stay as they are.
-    <ConsultationProvider>
-      <AfterCheck key={route.params.consultationId} {...route.params} />
-    </ConsultationProvider>
-  );
+  return <AfterCheck key={route.params.consultationId} {...route.params} />;
 }
 
 function AfterCheck({

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/api/rails/patientModel';
 import type { ScreenProps } from '@/app/navigation';
-import { ConsultationProvider } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
@@ -24,16 +23,7 @@ import { interviewTexts } from './texts';
 import { useInterview } from './useInterview';
 
 /** How somebody has been since a dose. */
-export function VaccineChatbot(props: ScreenProps<'VaccineChatbot'>) {
-  return (
-    // A notice may open this over a consultation, whose answers and member must stay as they are.
-    <ConsultationProvider>
-      <Interview {...props} />
-    </ConsultationProvider>
-  );
-}
-
-function Interview({ route }: ScreenProps<'VaccineChatbot'>) {
+export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
   const { title, sendAnswer } = useScreenTexts(interviewTexts);
   const member = useNotebookMember();
   const { asked, loading, step, answer, reopen, isSending, send } = useInterview(route.params);
