@@ -7,7 +7,7 @@ import { RoundIconButton } from './RoundIconButton';
 /** Back by one screen, to a route by its name, or whatever the function does. */
 export type BackTarget = true | PlainRoute | (() => void);
 
-export function followBack(target: BackTarget) {
+function followBack(target: BackTarget) {
   if (target === true) goBack();
   else if (typeof target === 'function') target();
   else openRoute(target);

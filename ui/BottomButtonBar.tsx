@@ -69,7 +69,7 @@ export function BottomButtonBar({
         style={styles.button}
       >
         <Gradient
-          color={color}
+          color={disable ? 'disabled' : color}
           style={[styles.face, { paddingBottom: insets.bottom + (device.os === 'android' ? 24 : 8) }]}
         >
           {isLoading ? (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openRoute } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
-import { BackButton, followBack, type BackTarget } from './BackButton';
+import { BackButton, type BackTarget } from './BackButton';
 import { CloseButton } from './CloseButton';
 import { useBarLayout } from './topBar';
 
@@ -24,7 +24,10 @@ const barColors = {
   transparent: 'transparent',
 };
 
-/** The bar over the screens of the consultation and check flows: leaving drops what was answered. */
+/**
+ * The bar over the screens of the consultation and check flows: the way home drops what was answered. The way back
+ * doesn't, since a notice may have opened the screen over a consultation; each questionnaire begins afresh by itself.
+ */
 export function ConsultationHeader({
   back,
   close,
@@ -37,10 +40,6 @@ export function ConsultationHeader({
   const onLayout = useBarLayout();
   const { state, dispatch } = useConsultation();
 
-  const goBack = (target: BackTarget) => {
-    dispatch({ type: 'RESET_QUESTION' });
-    followBack(target);
-  };
   const leave = () => {
     if (typeof close === 'function') close();
     else openRoute('Tab');
@@ -55,7 +54,7 @@ export function ConsultationHeader({
       <View style={styles.row}>
         <View style={styles.leadingSlot}>
           {back ? (
-            <BackButton to={() => goBack(back)} iconSize={28} />
+            <BackButton to={back} iconSize={28} />
           ) : leading ? (
             <View style={styles.leading}>{leading}</View>
           ) : (

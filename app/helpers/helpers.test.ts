@@ -50,9 +50,10 @@ test('distances follow the surface of the earth', () => {
   expect(Math.round(distanceMetres(tokyo, osaka) / 1000)).toBe(403);
 });
 
-test('weekdays follow the display language, Japanese for one that the app does not speak', () => {
+test('weekdays follow the display language, but in a Japanese text and for one that the app does not speak', () => {
   setLocale('en');
   expect(localeDateTime(march5, 'en')).toBe('03/05/2021 (Fri) 09:07');
+  expect(localeDateTime(march5, 'ja')).toBe('2021/03/05 (金) 09:07');
   setLocale('fr');
   expect(localeDateTime(march5)).toBe('2021/03/05 (金) 09:07');
 });

@@ -9,7 +9,9 @@ const layout =
   (japanese: string, other = japanese) =>
   (date: DateValue, language?: Language): string => {
     const time = dayjs(date ?? null);
-    return time.isValid() ? time.format(!language || language === 'ja' ? japanese : other) : '';
+    if (!time.isValid()) return '';
+    // Weekdays speak the display language, unless a text that is always Japanese asks for its own.
+    return language === 'ja' ? time.locale('ja').format(japanese) : time.format(language ? other : japanese);
   };
 
 export const localeDate = layout('YYYY年MM月DD日', 'MM/DD/YYYY');

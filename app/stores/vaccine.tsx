@@ -6,11 +6,14 @@ export interface VaccineState {
   vaccine?: VaccineNotebook;
   /** What it was asked for with; `patient_id` is 0 until a member is chosen. */
   bodyVaccineRequest: { app_language_id: string; patient_id: number };
+  /** How many checks were sent: what was loaded of them before shows them as they no longer are. */
+  sentChecks: number;
 }
 
 /** A new query replaces the whole one: its sender copies the fields that stay. */
 export type VaccineAction =
   | { type: 'UPDATE_VACCINE'; vaccine?: VaccineNotebook; patientId: number }
+  | { type: 'CHECK_SENT' }
   | ({ type: 'SAVE_BODY_VACCINE_REQUEST' } & Pick<VaccineState, 'bodyVaccineRequest'>);
 
 /** One member's notebook never stands under another's name. */
@@ -22,8 +25,10 @@ export function vaccineReducer(state: VaccineState, action: VaccineAction): Vacc
     case 'SAVE_BODY_VACCINE_REQUEST': {
       const { bodyVaccineRequest } = action;
       const isSame = bodyVaccineRequest.patient_id === patient_id;
-      return { vaccine: isSame ? state.vaccine : undefined, bodyVaccineRequest };
+      return { ...state, vaccine: isSame ? state.vaccine : undefined, bodyVaccineRequest };
     }
+    case 'CHECK_SENT':
+      return { ...state, sentChecks: state.sentChecks + 1 };
     default:
       return state;
   }
@@ -36,4 +41,5 @@ export const {
   useDispatch: useVaccineDispatch,
 } = createStore<VaccineState, VaccineAction>(vaccineReducer, {
   bodyVaccineRequest: { app_language_id: 'ja', patient_id: 0 },
+  sentChecks: 0,
 });

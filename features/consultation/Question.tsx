@@ -3,11 +3,13 @@ import { QuestionTypeId } from '@/app/consultation/questions';
 import type { ScreenProps } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { useConsultation } from '@/app/stores/consultation';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
 import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { DiseaseTitle } from '@/ui/answers/DiseaseTitle';
-import { useChatScroll } from '@/ui/answers/useChatScroll';
+import { noAnswer } from '@/ui/answers/useChatAnswer';
+import { useChatCards } from '@/ui/answers/useChatCards';
 import { avatarImage } from '@/ui/avatarImage';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GridCell } from '@/ui/GridCell';
@@ -43,7 +45,8 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
   const { previousScreenName, answers, disease_pic } = state;
   const { questionnaire, loading, index, updateChoices } = useQuestionnaire(route.params);
   const { isCheck, isSending, finish } = useFinish(questionnaire, route.key);
-  const { scrollView, onNewCardLayout, scrollToEnd, scrollToNewCard } = useChatScroll();
+  const isReviewed = isReview(state);
+  const chat = useChatCards(index, isReviewed ? 'none' : 'any');
   const back = reopened.includes(previousScreenName) || (previousScreenName as PlainRoute);
   const cards = questionnaire?.shown ?? [];
   const kind = questionnaire?.kind;
@@ -51,10 +54,14 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
   const isTemperatureCheck = kind === 'BodyTemperatureCheck';
 
   return (
-    <ChatPage answered={index}>
-      <ConsultationHeader back={back} statusBarColor="gray9" backgroundColor="gray9">
-        <ConsultationPatientChip icon="others" />
-      </ConsultationHeader>
+    <ChatPage
+      isBusy={isSending}
+      header={
+        <ConsultationHeader back={back} statusBarColor="gray9" backgroundColor="gray9">
+          <ConsultationPatientChip icon="others" />
+        </ConsultationHeader>
+      }
+    >
       {!questionnaire ? (
         <View style={styles.loading}>
           {loading.failure ? (
@@ -67,48 +74,45 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
         <>
           <ScrollContainer
             header
-            refScrollView={scrollView}
-            bottomButton={isDone && !isReview(state) ? 'm' : undefined}
+            refScrollView={chat.scrollView}
+            bottomButton={isDone && !isReviewed ? 'm' : undefined}
             bottomMargin={counterRoom}
           >
             <GridCell>
               <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>
                 {convertDiseaseIdToDiseaseName(state)}
               </DiseaseTitle>
-              {cards.slice(0, index + 1).map((question, place) => (
-                <View
-                  key={`${place} ${question.id}`}
-                  onLayout={place >= Math.min(index, cards.length - 1) ? onNewCardLayout : undefined}
-                >
-                  {!!question.header && (
-                    <View style={styles.heading}>
-                      <SectionTitle hasSquare={false} color="gray2" size="m3">
-                        {question.header}
-                      </SectionTitle>
-                    </View>
-                  )}
-                  <QuestionCard
-                    diseaseSet={question}
-                    questionId={question.id}
-                    questionTypeId={question.question_type_id}
-                    questionIndex={place}
-                    defaultAnswer={answers[place]}
-                    isBodyTemperature={isTemperatureCheck}
-                    isStressCheck={isStressCheck(kind)}
-                    onSubmit={(...report) => {
-                      updateChoices(...report);
-                      if (question.question_type_id === QuestionTypeId.oneOption) scrollToEnd();
-                    }}
-                    onAnimationStart={kind === 'SubDiseaseSelect' ? undefined : scrollToNewCard}
-                    scrollToBottomForSelectableQuestion={(type) => {
-                      if (scrollingTypes.includes(type) && index <= place) scrollToEnd();
-                    }}
-                  />
-                </View>
-              ))}
+              <ChatCards chat={chat} questions={cards} idOf={({ id }) => id}>
+                {(question, place, card) => (
+                  <>
+                    {!!question.header && (
+                      <View style={styles.heading}>
+                        <SectionTitle hasSquare={false} color="gray2" size="m3">
+                          {question.header}
+                        </SectionTitle>
+                      </View>
+                    )}
+                    <QuestionCard
+                      {...card}
+                      // One that an earlier consultation left out can still be answered, unless that is only read.
+                      isOpen={!isReviewed && (card.isOpen || !answers[place])}
+                      answer={answers[place] ?? (isReviewed ? noAnswer : undefined)}
+                      question={question}
+                      isBodyTemperature={isTemperatureCheck}
+                      isStressCheck={isStressCheck(kind)}
+                      onSubmit={(answer) => updateChoices(place, answer)}
+                      onTapOption={() => {
+                        if (scrollingTypes.includes(question.question_type_id) && index <= place) {
+                          chat.scrollToEnd();
+                        }
+                      }}
+                    />
+                  </>
+                )}
+              </ChatCards>
             </GridCell>
           </ScrollContainer>
-          {!isReview(state) &&
+          {!isReviewed &&
             (isDone ? (
               <ChatSendBar isLoading={isSending} onPress={finish}>
                 {isCheck ? '回答を送信する' : 'この内容で相談する'}

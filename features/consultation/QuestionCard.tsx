@@ -1,171 +1,100 @@
 import dayjs from 'dayjs';
-import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { DiseaseQuestion } from '@/api/rails/diseases';
 import { QuestionTypeId } from '@/app/consultation/questions';
-import type { AnswerChoice, AnswerImage, AnswerRecord } from '@/app/stores/consultation';
+import type { AnswerChoice } from '@/app/stores/consultation';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { BodyMarkAnswer } from '@/ui/answers/BodyMarkAnswer';
-import { ChoiceAnswer } from '@/ui/answers/ChoiceAnswer';
+import { ChatCheckListAnswer, ChatChoiceListAnswer } from '@/ui/answers/ChatListAnswers';
 import { ImageAnswer } from '@/ui/answers/ImageAnswer';
 import { MediaAnswer } from '@/ui/answers/MediaAnswer';
-import { NestedChoiceAnswer } from '@/ui/answers/NestedChoiceAnswer';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
+import { commentTexts } from '@/ui/answers/texts';
+import type { ChatAnswerProps } from '@/ui/answers/useChatAnswer';
 import { MIDNIGHT_ID } from '@/ui/answers/valueItems';
 import { ValuePickerAnswer } from '@/ui/answers/ValuePickerAnswer';
 import { VitalSignAnswer } from '@/ui/answers/VitalSignAnswer';
 
-export type AnswerHandler = (
-  answer: AnswerRecord,
-  answerIndex: number,
-  questionTitle: string,
-  questionId: number,
-  que_position: number,
-  group_id: number,
-  group_position: number,
-  questionTypeId: number,
-) => void;
-
-interface Props {
-  diseaseSet: DiseaseQuestion;
-  questionTypeId: number;
-  questionId: number;
-  questionIndex: number;
-  /** The answer held for this question; absent while it is unanswered. */
-  defaultAnswer?: AnswerRecord;
-  isBodyTemperature?: boolean;
-  isStressCheck?: boolean;
-  onSubmit: AnswerHandler;
-  /** Called once, when the card first shows. */
-  onAnimationStart?: () => void;
-  /** Called with the question's type when an option is tapped. */
-  scrollToBottomForSelectableQuestion?: (questionTypeId: number) => void;
+interface Props extends ChatAnswerProps {
+  question: DiseaseQuestion;
+  isBodyTemperature: boolean;
+  isStressCheck: boolean;
+  onTapOption: () => void;
 }
+
+/** Questions of the temperature check, and the options that ask for an explanation there */
+const TIME_QUESTION = 2;
+const OPTIONAL_QUESTION = 4;
+const POOR_CONDITION_QUESTION = 6;
+const explainedQuestions = [POOR_CONDITION_QUESTION, 9];
+const unwellOptions = [161, 178];
 
 /** One question of a questionnaire with the answer card that its type calls for. */
-export function QuestionCard({ diseaseSet, onAnimationStart, ...answerProps }: Props) {
-  const onFirstShow = useRef(onAnimationStart);
-  useEffect(() => {
-    onFirstShow.current?.();
-  }, []);
-  return (
-    <View>
-      <QuestionRow>{diseaseSet.title}</QuestionRow>
-      <AnswerOfType diseaseSet={diseaseSet} {...answerProps} />
-    </View>
-  );
-}
+export const QuestionCard = (props: Props) => (
+  <View>
+    <QuestionRow>{props.question.title}</QuestionRow>
+    <AnswerOfType {...props} />
+  </View>
+);
 
-function AnswerOfType({
-  diseaseSet,
-  questionTypeId,
-  questionId,
-  questionIndex,
-  defaultAnswer,
-  isBodyTemperature = false,
-  isStressCheck = false,
-  onSubmit,
-  scrollToBottomForSelectableQuestion,
-}: Props) {
-  const report = (
-    { choices = [], freeText = '', images = [] }: Partial<AnswerRecord>,
-    title: string,
-    id: number,
-    [que_position, group_id, group_position] = [0, 0, 0],
-  ) =>
-    onSubmit(
-      { id, choices, freeText, images },
-      questionIndex,
-      title,
-      id,
-      que_position,
-      group_id,
-      group_position,
-      questionTypeId,
-    );
-  const reportImages = (images: AnswerImage[], freeText: string, title: string, id: number) =>
-    report({ images, freeText }, title, id);
-  const reportChoices = (choices: AnswerChoice[], freeText: string, title: string, id: number) =>
-    report({ choices, freeText }, title, id);
+function AnswerOfType({ question, isBodyTemperature, isStressCheck, onTapOption, ...chat }: Props) {
+  const { poorConditionFreeComment } = useScreenTexts(commentTexts);
+  const { id, question_type_id: type, answers: choices = [], sub_question = [] } = question;
+  const card = { ...chat, color: 'primary', canSkip: !isBodyTemperature && !isStressCheck } as const;
+  const list = { ...card, choices, scrollToBottomOnSingleClick: onTapOption };
 
-  const shared = { title: diseaseSet.title, questionId };
-  const choiceProps = {
-    ...shared,
-    choices: diseaseSet.answers ?? [],
-    defaultChoices: defaultAnswer?.choices,
-    defaultFreeText: defaultAnswer?.freeText,
-    isBodyTemperature,
-    scrollToBottomOnSingleClick: () => scrollToBottomForSelectableQuestion?.(questionTypeId),
-  };
-  const mediaProps = {
-    ...shared,
-    freeText: true,
-    defaultImages: defaultAnswer?.images,
-    defaultFreeText: defaultAnswer?.freeText,
-    onSubmit: reportImages,
-  };
-
-  switch (questionTypeId) {
+  switch (type) {
     case QuestionTypeId.photo:
-      return <ImageAnswer {...mediaProps} />;
+      return <ImageAnswer {...card} />;
     case QuestionTypeId.media:
-      return <MediaAnswer {...mediaProps} />;
+      return <MediaAnswer {...card} />;
     case QuestionTypeId.severalOptions:
     case QuestionTypeId.oneOption:
       return (
-        <ChoiceAnswer
-          {...choiceProps}
-          single={questionTypeId === QuestionTypeId.oneOption}
-          que_position={diseaseSet.que_position}
-          group_id={diseaseSet.group_id}
-          group_position={diseaseSet.group_position}
+        <ChatCheckListAnswer
+          {...list}
+          single={type === QuestionTypeId.oneOption}
           freeText={!isStressCheck}
-          isStressCheck={isStressCheck}
-          onSubmit={(choices, freeText, title, id, ...positions) =>
-            report({ choices, freeText }, title, id, positions)
-          }
+          isBodyTemperature={isBodyTemperature}
+          size="m1"
         />
       );
     case QuestionTypeId.severalDetails:
     case QuestionTypeId.severalDetailsToo:
-    case QuestionTypeId.oneDetail:
+    case QuestionTypeId.oneDetail: {
+      const isExplained = explainedQuestions.includes(id);
+      const needsComment = ([chosen]: readonly AnswerChoice[]) =>
+        isExplained && unwellOptions.includes(chosen?.id);
       return (
-        <NestedChoiceAnswer
-          {...choiceProps}
-          single={questionTypeId === QuestionTypeId.oneDetail}
-          freeText={questionTypeId === QuestionTypeId.oneDetail}
-          onSubmit={reportChoices}
-        />
-      );
-    case QuestionTypeId.values:
-    case QuestionTypeId.valuesToo: {
-      const preset = isBodyTemperature && questionId === TIME_QUESTION ? currentHour() : undefined;
-      return (
-        <ValuePickerAnswer
-          {...choiceProps}
-          defaultChoices={choiceProps.defaultChoices ?? preset}
-          freeText
-          onSubmit={reportChoices}
+        <ChatChoiceListAnswer
+          {...list}
+          single={type === QuestionTypeId.oneDetail}
+          freeText={type === QuestionTypeId.oneDetail}
+          placeholderComment={
+            isBodyTemperature && id === POOR_CONDITION_QUESTION ? poorConditionFreeComment : undefined
+          }
+          needsComment={isBodyTemperature && id !== OPTIONAL_QUESTION ? needsComment : undefined}
         />
       );
     }
-    case QuestionTypeId.vitalSigns:
-      return <VitalSignAnswer {...choiceProps} onSubmit={reportChoices} />;
-    case QuestionTypeId.bodyMarks:
+    case QuestionTypeId.values:
+    case QuestionTypeId.valuesToo:
       return (
-        <BodyMarkAnswer
-          {...shared}
-          choices={diseaseSet.sub_question ?? []}
-          defaultChoices={defaultAnswer?.choices}
-          onSubmit={(choices, title, id) => report({ choices }, title, id)}
+        <ValuePickerAnswer
+          {...card}
+          choices={choices}
+          preset={isBodyTemperature && id === TIME_QUESTION ? currentHour() : undefined}
+          freeText={!isBodyTemperature}
         />
       );
+    case QuestionTypeId.vitalSigns:
+      return <VitalSignAnswer {...card} choices={choices} />;
+    case QuestionTypeId.bodyMarks:
+      return <BodyMarkAnswer {...card} choices={sub_question} />;
     default:
       return null;
   }
 }
-
-/** The temperature check's question about the time of measurement. */
-const TIME_QUESTION = 2;
 
 /** That question opens with the present hour, which counts only once the user confirms it. */
 function currentHour(): AnswerChoice[] {

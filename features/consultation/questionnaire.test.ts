@@ -2,7 +2,7 @@ import type { DiseaseItem, DiseaseQuestion } from '@/api/rails/diseases';
 import { restoreAnswers } from '@/app/consultation/askAgain';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { initialConsultation, type AnsweredQuestion } from '@/app/stores/consultation';
-import { choose } from '@/ui/answers/ChoiceAnswer';
+import { choose } from '@/ui/answers/ChatListAnswers';
 import { wheelOf } from '@/ui/answers/valueItems';
 import { convertDiseaseIdToDiseaseName, getDiseaseIdFromFilterList } from './condition';
 import { cardsAfterLastGroup, stressCheckRecord } from './stressCheck';
@@ -106,8 +106,17 @@ test('"none of these" of the temperature check stands alone', () => {
 });
 
 test('the checks ask only what follows from the answers', () => {
-  const all = [1, 2, 3, 4, 5].map((id) => ({ id, title: '', question_type_id: 7, answers: [] }));
-  const answer = (id: number, title = '') => ({ id: 0, choices: [{ id, title }], freeText: '', images: [] });
+  const answers = [
+    { id: 11, title: 'Yes' },
+    { id: 12, title: 'No' },
+  ];
+  const all = [1, 2, 3, 4, 5].map((id) => ({ id, title: '', question_type_id: id < 5 ? 7 : 6, answers }));
+  const answer = (option: number, id = 4) => ({
+    id,
+    choices: [{ id: option, title: '' }],
+    freeText: '',
+    images: [],
+  });
   const ids = (cards: { id: number }[]) => cards.map(({ id }) => id);
 
   expect(ids(cardsAfterCondition(all, answer(137)))).toEqual([1, 2, 3, 4, 5]);
@@ -116,9 +125,10 @@ test('the checks ask only what follows from the answers', () => {
     ids(cardsAfterCondition(all, answer(136), toConsultationPatient({ id: 1, attendence_setting: true }))),
   ).toEqual([1, 2, 3, 5]);
 
-  const without = cardsAfterLastGroup(all, all, answer(1, 'いいえ'));
-  expect(ids(cardsAfterLastGroup(without, all, answer(1, 'いいえ')))).toEqual([1, 2, 3, 4]);
-  expect(ids(cardsAfterLastGroup(without, all, answer(1, 'はい')))).toEqual([1, 2, 3, 4, 5]);
+  const without = cardsAfterLastGroup(all, all, answer(12));
+  expect(ids(cardsAfterLastGroup(without, all, answer(12)))).toEqual([1, 2, 3, 4]);
+  expect(ids(cardsAfterLastGroup(without, all, answer(11)))).toEqual([1, 2, 3, 4, 5]);
+  expect(ids(cardsAfterLastGroup(all, all, answer(12, 5)))).toEqual([1, 2, 3, 4, 5]);
 });
 
 test('the stress check posts the last option of each question and the texts of its last group', () => {

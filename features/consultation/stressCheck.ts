@@ -54,15 +54,18 @@ export function convertStressCheckQuestionsToChatbot(
     );
 }
 
-/** The cards that are asked after an answer in the last group: with "いいえ" there is nothing to go into. */
+/** The cards that are asked after an answer in the last group: with "no" there is nothing to go into. */
 export function cardsAfterLastGroup(
   shown: readonly DiseaseQuestion[],
   all: readonly DiseaseQuestion[],
   answer: AnswerRecord,
 ): DiseaseQuestion[] {
   const last = all[all.length - 1];
+  const question = all.find(({ id }) => id === answer.id);
+  // Known by its place, whatever the language: the second option of the question that takes one.
+  const no = question?.question_type_id === QuestionTypeId.oneOption ? question.answers?.at(1) : undefined;
   const withoutLast = shown.filter(({ id }) => id !== last.id);
-  return answer.choices[0]?.title === 'いいえ' ? withoutLast : [...withoutLast, last];
+  return no && answer.choices[0]?.id === no.id ? withoutLast : [...withoutLast, last];
 }
 
 export function stressCheckRecord(

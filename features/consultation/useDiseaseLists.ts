@@ -1,19 +1,24 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { resultOf } from '@/app/reply';
+import { accepted, Refusal } from '@/app/reply';
+import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 
-/** The conditions for the chosen member, loaded once for each opening of the screen. */
+/** The conditions for the chosen member. A refusal means that the session has ended. */
 export function useDiseaseLists() {
   const { token } = useAuth().state;
   // Once the consultation is sent the store forgets the member, while this screen is still open below.
   const [patient] = useState(useConsultation().state.patient);
-  const { value: lists, ...loading } = useLoaded(token, (token) =>
-    tavroRailsApi.diseaseList
-      .getDiseaseList(token, patient?.ageSegmentId, patient?.genderSegmentId)
-      .then(resultOf),
+  const [{ authError }] = errorUtil();
+  const { value: lists, ...loading } = useNeeded(
+    token,
+    (token) =>
+      tavroRailsApi.diseaseList
+        .getDiseaseList(token, patient?.ageSegmentId, patient?.genderSegmentId)
+        .then((reply) => accepted(reply).result ?? {}),
+    (error) => error instanceof Refusal && void authError('getDiseaseList()', error.message),
   );
   return { lists, ...loading };
 }

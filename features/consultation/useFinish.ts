@@ -1,12 +1,11 @@
 import { tavroRailsApi } from '@/api/rails';
 import { bodyTempAnswer } from '@/app/consultation/checkAnswers';
-import { openNested } from '@/app/navigation';
-import { accepted, resultsOf } from '@/app/reply';
+import { openNested, replaceRoute } from '@/app/navigation';
+import { accepted, Refusal, resultsOf } from '@/app/reply';
 import type { NestedTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
-import { useOpenResult } from '@/app/useOpenResult';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { isStressCheck, stressCheckRecord, type StressCheckType } from './stressCheck';
@@ -24,7 +23,6 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
   const { token } = useAuth().state;
   const { patient, selectedLanguage = '' } = state;
   const [isSending, run] = useBusy();
-  const replaceByResult = useOpenResult();
 
   function openCheckout() {
     const proceed = () => openNested('Purchase', 'PointCashier', { backTo: routeKey });
@@ -35,41 +33,53 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     ]);
   }
 
-  function openResult(target: NestedTarget<'MedicalRecord'>) {
-    if (replaceByResult(target)) dispatch({ type: 'RESET' });
-  }
-
-  async function sendStressCheck(type: StressCheckType, patientId: number, cards: number) {
+  async function sendStressCheck(
+    type: StressCheckType,
+    patientId: number,
+    cards: number,
+  ): Promise<NestedTarget<'MedicalRecord'>> {
     // An answer to the last question stays in the store when the question is taken away.
     const answered = state.questions.slice(0, cards).filter((entry) => entry !== undefined);
     const record = stressCheckRecord(answered, type, selectedLanguage);
     if (!record.stress_check_answers_attributes.length) {
-      return showAlert('Something went wrong, try again later..');
+      throw new Refusal('Something went wrong, try again later..');
     }
     const reply = await tavroRailsApi.stressCheck.postStressCheck(token, patientId, record);
     const { id, stress_check_language: lang, section_type: sectionType } = resultsOf(reply);
-    openResult({ screen: 'StressCheckRecord', params: { id, lang, sectionType } });
+    // A check without a grade waits for its result.
+    return sectionType
+      ? { screen: 'StressCheckRecord', params: { id, lang, sectionType, patientId } }
+      : { screen: 'StressCheckRecordList', params: { patientId } };
   }
 
-  async function sendTemperatureCheck(patientId: number) {
+  async function sendTemperatureCheck(patientId: number): Promise<NestedTarget<'MedicalRecord'>> {
     const organisationId = patient?.organization?.id;
     const reply = await tavroRailsApi.temperatures.postTemperature(token, patientId, {
       company_id: organisationId === 0 ? '' : organisationId,
       temp_answers_attributes: bodyTempAnswer(state.answers.filter((entry) => entry !== undefined)),
     });
-    openResult({
+    return {
       screen: 'BodyTemperatureResultScreen',
       params: { temperatureId: accepted(reply).result?.temp_id, patientId, screenName: 'QuestionScreen1' },
-    });
+    };
   }
 
   const sendCheck = () =>
-    run(async () => {
-      if (!questionnaire || !patient) return;
-      const { kind, shown } = questionnaire;
-      if (isStressCheck(kind)) await sendStressCheck(kind, patient.id, shown.length);
-      else await sendTemperatureCheck(patient.id);
-    });
+    run(
+      async () => {
+        if (!questionnaire || !patient) return;
+        const { kind, shown } = questionnaire;
+        return isStressCheck(kind)
+          ? sendStressCheck(kind, patient.id, shown.length)
+          : sendTemperatureCheck(patient.id);
+      },
+      (result) => {
+        if (!result) return;
+        // In place of the whole flow: there is no way back into it.
+        replaceRoute('MedicalRecord', result);
+        dispatch({ type: 'RESET' });
+      },
+    );
 
   const isCheck = isStressCheck(questionnaire?.kind) || questionnaire?.kind === 'BodyTemperatureCheck';
   return { isCheck, isSending, finish: isCheck ? sendCheck : openCheckout };

@@ -6,6 +6,7 @@ import { restoreAnswers } from '@/app/consultation/askAgain';
 import { FREE_CONSULTATION, freeQuestions } from '@/app/consultation/freeQuestions';
 import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
+import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import {
   useConsultation,
@@ -19,8 +20,8 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { readLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/settings';
+import type { Answer } from '@/ui/answers/useChatAnswer';
 import { getDiseaseIdFromFilterList } from './condition';
-import type { AnswerHandler } from './QuestionCard';
 import {
   cardsAfterLastGroup,
   convertStressCheckQuestionsToChatbot,
@@ -105,7 +106,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     }
     const { result, message } = await questionsOf(diseaseId, whileWanted);
     if (result?.questions?.length) show(result.questions);
-    else showAlert(message || noQuestions);
+    else throw new Refusal(message || noQuestions);
   }
 
   async function openAgain(whileWanted: WhileWanted) {
@@ -114,10 +115,10 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
       dispatch({ type: 'UPDATE_DISEASE_ID', id: FREE_CONSULTATION });
     } else {
       const { status, result, message } = await questionsOf(parentDiseaseId, whileWanted);
-      if (status !== 1 || !result) return showAlert(message || noQuestions);
+      if (status !== 1 || !result) throw new Refusal(message || noQuestions);
       questions = result.questions ?? [];
     }
-    if (!questions.length) return showAlert('申し訳ございません。', noQuestions);
+    if (!questions.length) throw new Refusal(noQuestions);
     restoreAnswers(questions, questionSet).forEach((entry, place) => entry && keep(place, entry));
     show(questions);
     setIndex(questions.length);
@@ -130,7 +131,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
       stressCheck.getStressChecksQuestions(token, version, selectedLanguage),
     );
     if (data.results?.length) show(convertStressCheckQuestionsToChatbot(data.results, type));
-    else showAlert(data.message || noQuestions);
+    else throw new Refusal(data.message || noQuestions);
   }
 
   async function openTemperatureCheck(whileWanted: WhileWanted) {
@@ -145,7 +146,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     });
     const { temperatures } = tavroRailsApi;
     const { data } = await whileWanted(temperatures.getTemperaturesQuestion(token, patient?.id, language));
-    if (data.status !== 1 || !data.result?.length) return showAlert(data.message || noQuestions);
+    if (data.status !== 1 || !data.result?.length) throw new Refusal(data.message || noQuestions);
     const all = temperatureQuestionsArray(data.result);
     show(all, all.slice(0, CONDITION_INDEX + 1));
   }
@@ -172,26 +173,28 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     show(all, shown);
   }
 
-  const updateChoices: AnswerHandler = (
-    answer,
-    answerIndex,
-    title,
-    questionId,
-    que_position,
-    group_id,
-    group_position,
-    questionTypeId,
-  ) => {
+  function updateChoices(answerIndex: number, given: Answer) {
     if (!questionnaire) return;
     const { kind, all, shown } = questionnaire;
+    const question = shown[answerIndex];
+    const { id, title, question_type_id: questionTypeId } = question;
+    const { que_position = 0, group_id = 0, group_position = 0 } = question;
+    const answer = { ...given, id };
     if (answerIndex === index) setIndex(index + 1);
     if (isStressCheck(kind) && group_position === stressChecks[kind].lastGroup) {
       show(all, cardsAfterLastGroup(shown, all, answer));
     }
     if (kind === 'BodyTemperatureCheck' && answerIndex === CONDITION_INDEX) chooseCourse(all, answer);
-    const position = { que_position, group_id, group_position };
-    keep(answerIndex, { title, questionId, answer, ...position, questionTypeId });
-  };
+    keep(answerIndex, {
+      title,
+      questionId: id,
+      answer,
+      que_position,
+      group_id,
+      group_position,
+      questionTypeId,
+    });
+  }
 
   return { questionnaire, loading, index, updateChoices };
 }

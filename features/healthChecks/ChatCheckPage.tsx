@@ -37,12 +37,16 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
   const isDone = total > 0 && index >= total;
 
   return (
-    <ChatPage answered={index}>
-      <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
-        <ChatHeaderTitle mr={check.titleMargin} color="primary" isShowFuri={isShowFuri}>
-          {title}
-        </ChatHeaderTitle>
-      </ConsultationHeader>
+    <ChatPage
+      isBusy={isSending}
+      header={
+        <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
+          <ChatHeaderTitle mr={check.titleMargin} color="primary" isShowFuri={isShowFuri}>
+            {title}
+          </ChatHeaderTitle>
+        </ConsultationHeader>
+      }
+    >
       {!cards ? (
         <View style={styles.loading}>
           <Loading {...loading} />
@@ -69,9 +73,9 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
                   {...card}
                   question={question}
                   chatbotType={check.chatbotType}
-                  defaultAnswer={answers[place]}
+                  answer={answers[place]}
                   isShowFuri={isShowFuri}
-                  onSubmit={(answer) => updateChoices(answer, place, question)}
+                  onSubmit={(answer) => updateChoices(place, answer)}
                   onTapOption={() => {
                     if (check.scrolls(question) && place === index) chat.scrollToEnd();
                   }}
@@ -82,7 +86,7 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
         </ScrollContainer>
       )}
       {index < total && <ChatCounter done={index + 1} of={total} />}
-      {isDone && chat.reopened === -1 && (
+      {isDone && !chat.isReopened && (
         <ChatSendBar isLoading={isSending} isShowFuri={isShowFuri} onPress={send}>
           {submit}
         </ChatSendBar>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { QuestionTypeId } from '@/app/consultation/questions';
-import type { AnswerChoice, AnswerRecord } from '@/app/stores/consultation';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ChatDateAnswer } from '@/ui/answers/ChatDateAnswer';
 import { ChatCheckListAnswer, ChatChoiceListAnswer } from '@/ui/answers/ChatListAnswers';
@@ -13,15 +13,9 @@ import type { ChatAnswerProps } from '@/ui/answers/useChatAnswer';
 import type { ChatbotQuestion } from './chatCheck';
 import { commentHints, hintOf } from './commentHints';
 
-interface Props extends Pick<
-  ChatAnswerProps,
-  'isOpen' | 'isEditButtonDisable' | 'isShowFuri' | 'onClickIsSentStatus'
-> {
+interface Props extends ChatAnswerProps {
   question: ChatbotQuestion;
   chatbotType: ChatbotType;
-  /** The answer held for this question; absent while it is unanswered. */
-  defaultAnswer?: AnswerRecord;
-  onSubmit: (answer: AnswerRecord) => void;
   onTapOption: () => void;
 }
 
@@ -41,27 +35,11 @@ function currentHour(chatbotType: ChatbotType): AnswerChoice[] {
 }
 
 /** One question of a check with the answer card that its type calls for. */
-export function ChatQuestionCard({
-  question,
-  chatbotType,
-  defaultAnswer,
-  onSubmit,
-  onTapOption,
-  ...card
-}: Props) {
+export function ChatQuestionCard({ question, chatbotType, onTapOption, ...card }: Props) {
   const hints = useScreenTexts(commentHints);
   const { id, title, question_type_id: type, answers: choices, placeholder_comment } = question;
   const hint = hintOf(id);
-  const chat = {
-    ...card,
-    title,
-    questionId: id,
-    choices,
-    defaultChoices: defaultAnswer?.choices,
-    defaultFreeText: defaultAnswer?.freeText,
-    onSubmit: (chosen: AnswerChoice[], freeText: string) =>
-      onSubmit({ id, choices: chosen, freeText, images: [] }),
-  };
+  const chat = { ...card, choices };
   const list = {
     ...chat,
     placeholderComment: placeholder_comment,
@@ -94,16 +72,14 @@ export function ChatQuestionCard({
           />
         );
       case QuestionTypeId.values:
-      case QuestionTypeId.valuesToo: {
-        const preset = id === timeQuestion[chatbotType] ? currentHour(chatbotType) : undefined;
+      case QuestionTypeId.valuesToo:
         return (
           <ChatPickerAnswer
             {...chat}
-            defaultChoices={chat.defaultChoices ?? preset}
+            preset={id === timeQuestion[chatbotType] ? currentHour(chatbotType) : undefined}
             chatbotType={chatbotType}
           />
         );
-      }
       case QuestionTypeId.faceScale:
         return (
           <FaceScaleAnswer

@@ -1,12 +1,13 @@
+import { replaceRoute } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
+import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { useOpenResult } from '@/app/useOpenResult';
 import { readLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
-import type { ChatbotQuestion, ChatCheck } from './chatCheck';
+import type { Answer } from '@/ui/answers/useChatAnswer';
+import type { ChatCheck } from './chatCheck';
 
 /** Loads the questions of a check, keeps their answers in the store and sends them. */
 export function useChatCheck(check: ChatCheck) {
@@ -14,7 +15,6 @@ export function useChatCheck(check: ChatCheck) {
   const { token } = useAuth().state;
   const { patient, answers } = state;
   const [isSending, run] = useBusy();
-  const openResult = useOpenResult();
 
   const { value: questions, ...loading } = useLoaded(
     patient && token,
@@ -36,8 +36,11 @@ export function useChatCheck(check: ChatCheck) {
 
   const cards = questions && check.arrange(questions, answers).filter(({ isShow }) => isShow);
 
-  function updateChoices(answer: AnswerRecord, answerIndex: number, question: ChatbotQuestion) {
+  function updateChoices(answerIndex: number, given: Answer) {
+    if (!cards) return;
     const { screenName } = check;
+    const question = cards[answerIndex];
+    const answer = { ...given, id: question.id };
     // The store tells a new answer from a changed one by the answers that it holds, so these come last.
     dispatch({
       type: 'UPDATE_QUESTION_ANSWER',
@@ -55,12 +58,19 @@ export function useChatCheck(check: ChatCheck) {
   }
 
   const send = () =>
-    run(async () => {
-      if (!token || !patient || !cards) return;
-      const given = answers.filter((answer) => answer !== undefined);
-      const isOpened = openResult(await check.send(token, patient, given, cards));
-      if (isOpened && !check.keepsFlow) dispatch({ type: 'RESET' });
-    });
+    run(
+      async () => {
+        if (!token || !patient || !cards) return;
+        const given = answers.filter((answer) => answer !== undefined);
+        return check.send(token, patient, given, cards);
+      },
+      (result) => {
+        if (!result) return;
+        // In place of the whole flow: there is no way back into it.
+        replaceRoute('MedicalRecord', result);
+        if (!check.keepsFlow) dispatch({ type: 'RESET' });
+      },
+    );
 
   return { cards, loading, answers, patient, updateChoices, isSending, send };
 }

@@ -46,8 +46,8 @@ export function MentalCheck() {
   );
 
   const open = (mentalCheck: MentalCheckRequest) => {
-    const { end_time } = mentalCheck;
-    if (end_time && dayjs(end_time).isBefore(dayjs())) openRoute('MentalExpiration', { isShowFuri });
+    const { end_time, mental_request_title: title } = mentalCheck;
+    if (end_time && dayjs(end_time).isBefore(dayjs())) openRoute('MentalExpiration', { title, isShowFuri });
     else openRoute('MentalCheckChatbot', { mentalCheck, isShowFuri });
   };
 

@@ -5,7 +5,6 @@ import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatPage } from '@/ui/answers/ChatPage';
 import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { useChatCards } from '@/ui/answers/useChatCards';
-import { BusyOverlay } from '@/ui/BusyOverlay';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { FuriText } from '@/ui/FuriText';
 import { GridCell } from '@/ui/GridCell';
@@ -24,14 +23,18 @@ export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>)
     mentalCheck,
     isShowFuri,
   );
-  const chat = useChatCards(answers.length);
+  const chat = useChatCards(answers.length, 'any');
   const isDone = Boolean(questions?.length) && answers.length >= questions!.length;
 
   return (
-    <ChatPage answered={answers.length}>
-      <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">
-        <ConsultationPatientChip icon="others" />
-      </ConsultationHeader>
+    <ChatPage
+      isBusy={isSending}
+      header={
+        <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">
+          <ConsultationPatientChip icon="others" />
+        </ConsultationHeader>
+      }
+    >
       <ScrollContainer header refScrollView={chat.scrollView} bottomButton={isDone ? 'm' : undefined}>
         {!questions ? (
           <Loading {...loading} />
@@ -49,14 +52,13 @@ export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>)
               <FuriText text={texts.txt_empty} weight="bold" align="center" showFuri={isShowFuri} />
             )}
             <ChatCards chat={chat} questions={questions} idOf={({ question_id }) => question_id}>
-              {(question, place, { isOpen, onClickIsSentStatus }) => (
+              {(question, place, card) => (
                 <QuestionAnswer
+                  {...card}
                   question={question}
-                  chosen={answers[place]}
-                  isOpen={isOpen}
+                  answer={answers[place]}
                   isShowFuri={isShowFuri}
-                  onClickIsSentStatus={onClickIsSentStatus}
-                  onSubmit={(chosen) => answer(place, chosen)}
+                  onSubmit={(given) => answer(place, given)}
                 />
               )}
             </ChatCards>
@@ -64,16 +66,10 @@ export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>)
         )}
       </ScrollContainer>
       {isDone && (
-        <ChatSendBar
-          disable={chat.reopened !== -1}
-          isLoading={isSending}
-          isShowFuri={isShowFuri}
-          onPress={send}
-        >
+        <ChatSendBar isLoading={isSending} isShowFuri={isShowFuri} onPress={send}>
           {texts.txt_send_button}
         </ChatSendBar>
       )}
-      {isSending && <BusyOverlay />}
     </ChatPage>
   );
 }

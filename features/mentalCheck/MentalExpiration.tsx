@@ -13,8 +13,8 @@ import { expiredTexts } from './texts';
 
 /** Stands in for the questions of a request that has ended. */
 export function MentalExpiration({ route }: ScreenProps<'MentalExpiration'>) {
-  const isShowFuri = route.params?.isShowFuri ?? false;
-  const { guidance1, guidance2 } = useScreenTexts(expiredTexts, 'en');
+  const { title = '', isShowFuri = false } = route.params ?? {};
+  const expired = useScreenTexts(expiredTexts, 'en');
   const dispatch = useMentalCheckDispatch();
   const returnToList = () => {
     dispatch({ type: 'REFRESH_MENTAL_CHECKS' });
@@ -31,9 +31,9 @@ export function MentalExpiration({ route }: ScreenProps<'MentalExpiration'>) {
     >
       <ScrollContainer header>
         <GridCell>
-          <FuriText text={guidance1} weight="bold" showFuri={isShowFuri} />
+          <FuriText text={title} weight="bold" showFuri={isShowFuri} />
           <View style={styles.notice}>
-            <Guidance isShowFuri={isShowFuri}>{guidance2}</Guidance>
+            <Guidance isShowFuri={isShowFuri}>{expired}</Guidance>
           </View>
         </GridCell>
       </ScrollContainer>

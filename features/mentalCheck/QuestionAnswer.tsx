@@ -1,30 +1,19 @@
 import { View } from 'react-native';
 import type { MentalCheckQuestion } from '@/api/rails/mentalCheck';
-import type { AnswerChoice } from '@/app/stores/consultation';
 import { AnswerCard } from '@/ui/answers/AnswerCard';
 import { AnswerChoiceRow } from '@/ui/answers/AnswerChoiceRow';
 import { AnsweredTexts } from '@/ui/answers/AnsweredTexts';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
 import { useChatAnswer, type ChatAnswerProps } from '@/ui/answers/useChatAnswer';
 
-interface Props extends Pick<ChatAnswerProps, 'isOpen' | 'isShowFuri' | 'onClickIsSentStatus'> {
+interface Props extends ChatAnswerProps {
   question: MentalCheckQuestion;
-  /** The confirmed answer */
-  chosen?: AnswerChoice;
-  onSubmit: (chosen: AnswerChoice) => void;
 }
 
 /** A question with its answers, one of which is chosen. */
-export function QuestionAnswer({ question, chosen, onSubmit, ...chat }: Props) {
-  const { question_id, question_title, mental_check_answers } = question;
-  const { isShowFuri } = chat;
-  const { choices, change, card } = useChatAnswer({
-    ...chat,
-    title: question_title,
-    questionId: question_id,
-    defaultChoices: chosen && [chosen],
-    onSubmit: ([choice]) => onSubmit(choice),
-  });
+export function QuestionAnswer({ question, ...chat }: Props) {
+  const { question_title, mental_check_answers } = question;
+  const { choices, isShowFuri, change, card } = useChatAnswer(chat);
   return (
     <View>
       <QuestionRow isShowFuri={isShowFuri}>{question_title}</QuestionRow>

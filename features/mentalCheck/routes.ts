@@ -4,6 +4,6 @@ declare module '@/app/routes' {
   interface Routes {
     MentalCheck: undefined;
     MentalCheckChatbot: { mentalCheck: MentalCheckRequest; isShowFuri?: boolean };
-    MentalExpiration: { isShowFuri?: boolean } | undefined;
+    MentalExpiration: { title?: string; isShowFuri?: boolean } | undefined;
   }
 }

@@ -71,35 +71,14 @@ export const listTexts: ScreenTexts<Record<ListKey, string>> = {
 };
 
 /** Of the notice that a request has ended. */
-export const expiredTexts: ScreenTexts<Record<'guidance1' | 'guidance2', string>> = {
-  ja: {
-    guidance1: '夏休み後のこころの健康観察を実施してください。',
-    guidance2: 'こちらのこころの健康観察は期限切れです。',
-  },
-  en: {
-    guidance1: 'Please observe your mental health after summer vacation.',
-    guidance2: 'This Kokoro Health Observation has expired.',
-  },
-  vi: {
-    guidance1: 'Vui lòng thực hiện theo dõi sức khỏe tinh thần sau kỳ nghỉ hè.',
-    guidance2: 'Lần theo dõi sức khỏe tinh thần này đã hết hạn.',
-  },
-  hi: {
-    guidance1: 'कृपया गर्मी की छुट्टियों के बाद मानसिक स्वास्थ्य निगरानी करें।',
-    guidance2: 'इस मानसिक स्वास्थ्य निगरानी की समय सीमा समाप्त हो गई है।',
-  },
-  pt: {
-    guidance1: 'Faça a observação da saúde mental após as férias de verão.',
-    guidance2: 'O prazo desta observação da saúde mental terminou.',
-  },
-  zh: {
-    guidance1: '请实施暑假后的心理健康观察。',
-    guidance2: '此心理健康观察已过期。',
-  },
-  ar: {
-    guidance1: 'يرجى إجراء متابعة الصحة النفسية بعد العطلة الصيفية.',
-    guidance2: 'انتهت مهلة متابعة الصحة النفسية هذه.',
-  },
+export const expiredTexts: ScreenTexts<string> = {
+  ja: 'こちらのこころの健康観察は期限切れです。',
+  en: 'This Kokoro Health Observation has expired.',
+  vi: 'Lần theo dõi sức khỏe tinh thần này đã hết hạn.',
+  hi: 'इस मानसिक स्वास्थ्य निगरानी की समय सीमा समाप्त हो गई है।',
+  pt: 'O prazo desta observação da saúde mental terminou.',
+  zh: '此心理健康观察已过期。',
+  ar: 'انتهت مهلة متابعة الصحة النفسية هذه.',
 };
 
 type ChatKey =

@@ -4,14 +4,13 @@ import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { replaceRoute } from '@/app/navigation';
 import { accepted, Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation, type AnswerChoice } from '@/app/stores/consultation';
+import { useConsultation } from '@/app/stores/consultation';
 import { useMentalChecks } from '@/app/stores/mentalCheck';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
 import { readLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
-import { showAlert } from '@/platform/alert';
+import type { Answer } from '@/ui/answers/useChatAnswer';
 import { chatTexts } from './texts';
 
 const readTexts = async () => chooseTexts(chatTexts, await readLanguage(), 'en');
@@ -21,9 +20,8 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
   const { state, dispatch } = useMentalChecks();
-  const [answers, setAnswers] = useState<readonly AnswerChoice[]>([]);
+  const [answers, setAnswers] = useState<readonly Answer[]>([]);
   const [isSending, run] = useBusy();
-  const isOpen = useIsOpen();
 
   const { value: questions, ...loading } = useLoaded(token, async (session, whileWanted) => {
     const { language } = await whileWanted(readTexts());
@@ -37,7 +35,7 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
       await tavroRailsApi.mentalCheck.postMentalCheck(token, {
         patient_id: patient.id,
         mental_check_request_id: id,
-        mental_check_response_details: answers.map((chosen, place) => ({
+        mental_check_response_details: answers.map(({ choices: [chosen] }, place) => ({
           mental_check_question_id: questions[place].question_id,
           mental_check_answer_id: chosen.id,
         })),
@@ -45,22 +43,26 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
     );
     const mentalChecks = state.mentalChecks.filter((request) => request.mental_check_request_id !== id);
     dispatch({ type: 'UPDATE_MENTAL_CHECKS', mentalChecks });
-    if (isOpen()) replaceRoute('MentalCheckDetail', { mentalCheckId, isJustSent: true, isShowFuri });
+    return mentalCheckId;
   }
   const send = () =>
-    run(() =>
-      post().catch(async (error: unknown) => {
-        const reason = error instanceof Refusal && error.message;
-        showAlert(reason || (await readTexts()).txt_error_alert);
-      }),
+    run(
+      () =>
+        post().catch(async (error: unknown) => {
+          const isUnexplained = error instanceof Refusal && !error.message;
+          throw isUnexplained ? new Refusal((await readTexts()).txt_error_alert) : error;
+        }),
+      (mentalCheckId) => {
+        if (mentalCheckId) replaceRoute('MentalCheckDetail', { mentalCheckId, isJustSent: true, isShowFuri });
+      },
     );
 
   return {
     questions,
     loading,
     answers,
-    answer: (place: number, chosen: AnswerChoice) =>
-      setAnswers([...answers.slice(0, place), chosen, ...answers.slice(place + 1)]),
+    answer: (place: number, given: Answer) =>
+      setAnswers((held) => [...held.slice(0, place), given, ...held.slice(place + 1)]),
     isSending,
     send,
   };

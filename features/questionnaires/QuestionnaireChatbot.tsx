@@ -6,7 +6,6 @@ import { ChatPage } from '@/ui/answers/ChatPage';
 import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { useChatCards } from '@/ui/answers/useChatCards';
 import { avatarImage } from '@/ui/avatarImage';
-import { BusyOverlay } from '@/ui/BusyOverlay';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { GridCell } from '@/ui/GridCell';
@@ -28,10 +27,16 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
   const isEmpty = answered ? !answered.length : !questions.length;
 
   return (
-    <ChatPage answered={answers.length}>
-      <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">
-        <PatientChip icon={avatarImage(item.patient_profile_pic, 'others')}>{item.patient_name}</PatientChip>
-      </ConsultationHeader>
+    <ChatPage
+      isBusy={isSending}
+      header={
+        <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">
+          <PatientChip icon={avatarImage(item.patient_profile_pic, 'others')}>
+            {item.patient_name}
+          </PatientChip>
+        </ConsultationHeader>
+      }
+    >
       <ScrollContainer
         key={answered ? 'answered' : 'open'}
         header
@@ -68,7 +73,7 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
                     {...card}
                     question={question}
                     answer={answers[place]}
-                    updateChoices={(answer) => updateChoices(place, answer)}
+                    onSubmit={(answer) => updateChoices(place, answer)}
                   />
                 )}
               </ChatCards>
@@ -77,7 +82,7 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
         )}
       </ScrollContainer>
       {isDone && (
-        <ChatSendBar disable={chat.reopened !== -1} isLoading={isSending} onPress={send}>
+        <ChatSendBar isLoading={isSending} onPress={send}>
           この内容で送信する
         </ChatSendBar>
       )}
@@ -91,7 +96,6 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
           ホーム画面に戻る
         </GradientButton>
       )}
-      {(isSending || (questionnaire && loading.isLoading)) && <BusyOverlay />}
     </ChatPage>
   );
 }

@@ -13,29 +13,19 @@ import { SelectorField } from '@/ui/SelectorField';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { ValueSelectorModal } from '@/ui/ValueSelectorModal';
-import { isWritten, NOT_ANSWERED, type GivenAnswer } from './questions';
+import { isWritten, NOT_ANSWERED } from './questions';
 
-interface Props extends Pick<ChatAnswerProps, 'isOpen' | 'isEditButtonDisable' | 'onClickIsSentStatus'> {
+interface Props extends ChatAnswerProps {
   question: QuestionnaireQuestion;
-  /** The confirmed answer */
-  answer?: GivenAnswer;
-  updateChoices: (answer: GivenAnswer) => void;
 }
 
 const toChoice = ({ id, answer_text }: QuestionnaireChoice): AnswerChoice => ({ id, title: answer_text });
 
 /** One question of a questionnaire with its answer. */
-export function QuestionnaireQuestionCard({ question, answer, updateChoices, ...chat }: Props) {
-  const { id, question_content, question_summary, answer_type, is_required } = question;
+export function QuestionnaireQuestionCard({ question, ...chat }: Props) {
+  const { question_content, question_summary, answer_type, is_required } = question;
   const options = question.questionnaire_answers;
-  const { choices, freeText, change, card } = useChatAnswer({
-    ...chat,
-    title: question_content,
-    questionId: id,
-    defaultChoices: answer?.choices,
-    defaultFreeText: answer?.freeText,
-    onSubmit: (chosen, text) => updateChoices({ choices: chosen, freeText: text }),
-  });
+  const { choices, freeText, change, card } = useChatAnswer(chat);
 
   const needsComment = (chosen: readonly AnswerChoice[]) =>
     ['checkbox', 'radio'].includes(answer_type) &&
@@ -103,12 +93,9 @@ export function QuestionnaireQuestionCard({ question, answer, updateChoices, ...
       <AnswerCard
         {...card}
         canAnswer={isExplained && (isGiven || !is_required)}
+        skippedText={NOT_ANSWERED}
         summary={
-          <AnsweredTexts
-            titles={isGiven ? titles : [NOT_ANSWERED]}
-            comment={isWritten(question) ? '' : freeText}
-            color="primary"
-          />
+          <AnsweredTexts titles={titles} comment={isWritten(question) ? '' : freeText} color="primary" />
         }
       >
         {!!question_summary && <ThemedText style={styles.summary}>{question_summary}</ThemedText>}

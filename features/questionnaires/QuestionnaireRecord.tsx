@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { Loading } from '@/ui/Loading';
@@ -21,9 +19,6 @@ export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
   const { questionnaires, loading, range, ...pages } = useQuestionnaireList(patient);
-
-  const dispatch = useConsultationDispatch();
-  useEffect(() => dispatch({ type: 'RESET' }), [dispatch]);
 
   return (
     <Screen

@@ -4,13 +4,10 @@ import type {
   QuestionnaireQuestion,
   QuestionnaireSubmission,
 } from '@/api/rails/questionnaire';
-import type { AnswerChoice } from '@/app/stores/consultation';
+import type { Answer } from '@/ui/answers/useChatAnswer';
 
-export interface GivenAnswer {
-  choices: AnswerChoice[];
-  /** What was written, or the comment on "other" */
-  freeText: string;
-}
+/** Its text is what was written, or the comment on "other". */
+export type GivenAnswer = Pick<Answer, 'choices' | 'freeText'>;
 
 export const NOT_ANSWERED = '未回答';
 

@@ -8,7 +8,8 @@ import { useQuestionnaires } from '@/app/stores/questionnaire';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { showAlert } from '@/platform/alert';
-import { answerAttribute, answeredQuestions, askedQuestions, type GivenAnswer } from './questions';
+import type { Answer } from '@/ui/answers/useChatAnswer';
+import { answerAttribute, answeredQuestions, askedQuestions } from './questions';
 
 interface Shown {
   questionnaire: Questionnaire;
@@ -22,7 +23,7 @@ export function useQuestionnaireChat(item: QuestionnaireListItem) {
   const { token } = useAuth().state;
   const { state, dispatch } = useQuestionnaires();
   const [isAnswered, setAnswered] = useState(item.is_answered);
-  const [answers, setAnswers] = useState<readonly GivenAnswer[]>([]);
+  const [answers, setAnswers] = useState<readonly Answer[]>([]);
   const [isSending, run] = useBusy();
 
   const { value, ...loading } = useLoaded(
@@ -74,7 +75,7 @@ export function useQuestionnaireChat(item: QuestionnaireListItem) {
     questions,
     answers,
     /** Takes the next answer, or the last one anew. */
-    updateChoices: (place: number, answer: GivenAnswer) => setAnswers([...answers.slice(0, place), answer]),
+    updateChoices: (place: number, answer: Answer) => setAnswers([...answers.slice(0, place), answer]),
     isSending,
     send,
   };

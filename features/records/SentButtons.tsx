@@ -9,7 +9,8 @@ export function SentButtons({
   children: again,
   diseaseType,
 }: {
-  children: string;
+  /** False where the member can't be checked again */
+  children: string | false;
   diseaseType: DiseaseType;
 }) {
   const { toHome } = useScreenTexts(sharedTexts);
@@ -18,9 +19,11 @@ export function SentButtons({
       <GradientButton size="l" onPress={() => openNested('Tab', 'HomeTab')}>
         {toHome}
       </GradientButton>
-      <GradientButton size="l" color="white" onPress={() => replaceRoute('Consultation', { diseaseType })}>
-        {again}
-      </GradientButton>
+      {again && (
+        <GradientButton size="l" color="white" onPress={() => replaceRoute('Consultation', { diseaseType })}>
+          {again}
+        </GradientButton>
+      )}
     </>
   );
 }

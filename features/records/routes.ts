@@ -37,7 +37,7 @@ declare module '@/app/routes' {
     HealthConditionResultScreen: { healthConditionId?: number; screenName?: string };
     HealthConditionDetailScreen: { healthConditionId?: number; screenName?: string };
     StressCheckRecordList: { patientId?: number } | undefined;
-    StressCheckRecord: { id?: number; lang?: string; sectionType?: string };
+    StressCheckRecord: { id?: number; lang?: string; sectionType?: string; patientId?: number };
     QuestionnaireRecord: { patientId?: number } | undefined;
     QuestionnaireChatbot: { questionnaire: QuestionnaireListItem; patient?: PatientModel };
     MentalCheckRecord: { isShowFuri?: boolean; patientId?: number } | undefined;

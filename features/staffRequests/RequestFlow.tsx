@@ -41,6 +41,8 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   const [isChecking, run] = useBusy();
   const type = isToTeachers ? 0 : 1;
   const end = () => setStep('ended');
+  /** What was written to the teachers stays until they have it, or until its writer drops it. */
+  const returnToContent = () => (isToTeachers ? setStep('content') : end());
 
   const canAsk = async ({ id }: ChoiceRow) => {
     let isAllowed = false;
@@ -72,6 +74,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
     if (hasUnfinished) setUnfinished(false);
     else if (isDiscarding) setDiscarding(false);
     else if (step === 'content') cancelContent();
+    else if (step === 'confirm' || step === 'closed') returnToContent();
     else if (step !== 'sending') end();
   };
 
@@ -132,9 +135,10 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
       {step === 'confirm' && isToTeachers && (
         <AlertCard
           {...notice}
+          setModalVisible={returnToContent}
           title={withNames(texts.requestConsultConfirmExchangeTitle)}
           message={withNames(texts.requestConsultConfirmExchangeMsg)}
-          buttons={[{ ...no, func: () => setStep('content') }, yes]}
+          buttons={[no, yes]}
         />
       )}
       {step === 'confirm' && !isToTeachers && (
@@ -149,6 +153,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
       {step === 'closed' && (
         <AlertCard
           {...notice}
+          setModalVisible={returnToContent}
           title={texts.requestInvalidTimeTitle}
           message={texts.requestInvalidTimeMesg}
           buttons={[ok]}

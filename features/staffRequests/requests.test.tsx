@@ -23,6 +23,12 @@ const choose = async (role: string, name: string) => {
 };
 
 test('what was written to the teachers is dropped only by who says so; the next request begins empty', async () => {
+  await service.fail({
+    path: '/consultation_requests',
+    status: 200,
+    times: 1,
+    body: { status: 0, message: 'Time is not valid' },
+  });
   await openHome();
   await press('学校の先生に相談したい');
   await choose('radio', '山田 花子');
@@ -32,6 +38,10 @@ test('what was written to the teachers is dropped only by who says so; the next 
   await press('キャンセル');
   await press('やめる');
   expect(text).toHaveProperty('value', '席について');
+  for (const name of ['OK', '次へ', 'はい']) await press(name);
+  await screen.findByText('入力時間外です');
+  await press('OK');
+  await screen.findByText('席について');
   await press('キャンセル');
   await press('はい');
 

@@ -1,26 +1,22 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { PencilIcon } from '@/ui/icons/PencilIcon';
 import { ThemedText } from '@/ui/ThemedText';
 import { ChatBubble } from './ChatBubble';
+import { useDraft } from './drafts';
 import { OkButton } from './OkButton';
 import { SkipButton } from './SkipButton';
 import { editTexts } from './texts';
 
-type AnswerLook = 'open' | 'answered' | 'skipped';
-
 export interface AnswerCardProps {
-  /** How the card looks at first; `lookOf` tells it from an earlier answer. Afterwards its buttons change it. */
-  firstLook?: AnswerLook;
-  /** How it looks now, from a chat that knows which of its cards is open. */
-  look?: AnswerLook;
+  look: 'open' | 'answered' | 'skipped';
   /** There is something to report. */
   canAnswer: boolean;
-  disabled?: boolean;
-  /** Returning false refuses the answer: the card stays open. */
-  onAnswer: () => void | false;
+  /** What stands on the open card was changed and isn't reported yet. */
+  isDraft?: boolean;
+  onAnswer: () => void;
   /** Empties the card and reports an empty answer. Without it the question can't be skipped. */
   onSkip?: () => void;
   skippedText?: string;
@@ -30,66 +26,48 @@ export interface AnswerCardProps {
   color?: 'primary' | 'white';
   /** What the answered card shows. */
   summary: ReactNode;
-  /** Where the pencil of the answered card stands; "check" is a green mark on an answer that can't be changed. */
-  pencil?: 'beside' | 'below' | 'none' | 'check';
+  /** The answer can't be changed: a white card has a green mark in place of the pencil. */
+  isFixed?: boolean;
+  /** Where the pencil of the answered card stands */
+  pencil?: 'beside' | 'below';
   /** What the open card shows above its buttons. */
   children: ReactNode;
 }
 
-/** The look of a card that takes up an earlier answer. Without one, `parts` is undefined; "" and [] are empty. */
-export function lookOf(parts?: readonly (string | readonly unknown[] | undefined)[]): AnswerLook {
-  if (!parts) return 'open';
-  return parts.some((part) => part?.length) ? 'answered' : 'skipped';
-}
-
 /** The frame of every answer card: open with its buttons, answered or skipped with a pencil that opens it again. */
 export function AnswerCard({
-  firstLook = 'open',
   look,
   canAnswer,
-  disabled = false,
+  isDraft = false,
   onAnswer,
   onSkip,
   skippedText = '回答スキップ',
   onReopen,
   color = 'primary',
   summary,
+  isFixed = false,
   pencil = 'beside',
   children,
 }: AnswerCardProps) {
   const editLabel = useScreenTexts(editTexts);
-  const [ownLook, setOwnLook] = useState(firstLook);
-  const shownLook = look ?? ownLook;
+  useDraft(isDraft && look === 'open', canAnswer, onAnswer);
 
-  if (shownLook === 'open') {
+  if (look === 'open') {
     return (
-      <ChatBubble color="white" chatPosition="center">
+      <ChatBubble key="open" color="white" chatPosition="center">
         {children}
         <View style={styles.buttons}>
-          <OkButton
-            isActive={canAnswer && !disabled}
-            onPress={() => {
-              if (onAnswer() !== false) setOwnLook('answered');
-            }}
-          />
-          {onSkip && (
-            <SkipButton
-              disabled={disabled}
-              onPress={() => {
-                setOwnLook('skipped');
-                onSkip();
-              }}
-            />
-          )}
+          <OkButton isActive={canAnswer} onPress={onAnswer} />
+          {onSkip && <SkipButton onPress={onSkip} />}
         </View>
       </ChatBubble>
     );
   }
-  const isSkipped = shownLook === 'skipped';
+  const isSkipped = look === 'skipped';
   const isBelow = pencil === 'below' && !isSkipped;
   const isWhite = color === 'white';
   return (
-    <ChatBubble color={color} chatPosition="right">
+    <ChatBubble key="answered" color={color} chatPosition="right">
       <View style={!isBelow && styles.row}>
         <View style={!isBelow && styles.summary}>
           {isSkipped ? (
@@ -100,19 +78,16 @@ export function AnswerCard({
             summary
           )}
         </View>
-        {pencil === 'check' && (
+        {isFixed && isWhite && (
           <View style={styles.check}>
             <CheckIcon color="#2AC769" size={26} />
           </View>
         )}
-        {(pencil === 'beside' || pencil === 'below') && (
+        {!isFixed && (
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={editLabel}
-            onPress={() => {
-              setOwnLook('open');
-              onReopen?.();
-            }}
+            onPress={onReopen}
             style={[styles.pencil, isBelow && styles.pencilBelow]}
           >
             <PencilIcon color={isWhite ? '#4F4F4F' : 'white'} size={20} />

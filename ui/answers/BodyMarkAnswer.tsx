@@ -1,58 +1,35 @@
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { AnswerOption, DiseaseQuestion } from '@/api/rails/diseases';
-import type { AnswerChoice } from '@/app/stores/consultation';
 import { CloseButton } from '@/ui/CloseButton';
 import { ImageViewerModal } from '@/ui/ImageViewerModal';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { AnswerCard, lookOf } from './AnswerCard';
+import { AnswerCard } from './AnswerCard';
 import { OkButton } from './OkButton';
+import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
 
 type BodyPicture = NonNullable<DiseaseQuestion['sub_question']>[number];
 
-interface Props {
+interface Props extends ChatAnswerProps {
   /** The pictures, each with its parts in the order of its grid. */
   choices: readonly BodyPicture[];
-  title: string;
-  questionId: number;
-  /** The parts of the earlier answer; an empty list is an answer too. */
-  defaultChoices?: readonly AnswerChoice[];
-  disabled?: boolean;
-  onSubmit: (choices: AnswerChoice[], title: string, questionId: number) => void;
 }
 
 /** Parts marked on pictures of the body. */
-export function BodyMarkAnswer({
-  choices,
-  title,
-  questionId,
-  defaultChoices,
-  disabled = false,
-  onSubmit,
-}: Props) {
-  const [parts, setParts] = useState<readonly AnswerChoice[]>(() =>
-    (defaultChoices ?? []).flatMap(({ id }) =>
-      choices.flatMap((picture) => picture.answers.filter((part) => part.id === id)),
-    ),
+export function BodyMarkAnswer({ choices, ...chat }: Props) {
+  const { choices: chosen, change, card } = useChatAnswer(chat);
+  const parts = chosen.flatMap(({ id }) =>
+    choices.flatMap((picture) => picture.answers.filter((part) => part.id === id)),
   );
-  const isChosen = ({ id, title: name }: AnswerOption) =>
-    !disabled && name !== '' && parts.some((part) => part.id === id);
-  // A picture keeps its prompt until its marks have been confirmed.
-  const [confirmed, setConfirmed] = useState<readonly BodyPicture[]>(() =>
-    choices.filter((picture) => picture.answers.some(isChosen)),
-  );
+  const isChosen = ({ id, title }: AnswerOption) => title !== '' && parts.some((part) => part.id === id);
   const [opened, setOpened] = useState<BodyPicture>();
   const close = () => setOpened(undefined);
 
   const updateSelected = (part: AnswerOption) => {
     const rest = parts.filter(({ id }) => id !== part.id);
-    setParts(rest.length < parts.length ? rest : [...parts, part]);
-  };
-  const confirm = () => {
-    if (opened) setConfirmed([...confirmed, opened]);
-    close();
+    change({ choices: rest.length < parts.length ? rest : [...parts, part] });
   };
 
   const tiles = (isMarked: (picture: BodyPicture) => boolean) => (
@@ -62,6 +39,7 @@ export function BodyMarkAnswer({
           key={picture.image}
           accessibilityRole="button"
           accessibilityLabel={`${picture.title} 部位を選択`}
+          disabled={card.look !== 'open'}
           onPress={() => setOpened(picture)}
           style={[styles.tile, !isMarked(picture) && styles.unmarked]}
         >
@@ -87,20 +65,8 @@ export function BodyMarkAnswer({
   );
   return (
     <>
-      <AnswerCard
-        firstLook={lookOf(defaultChoices && [defaultChoices])}
-        canAnswer={parts.length > 0}
-        disabled={disabled}
-        onAnswer={() => onSubmit([...parts], title, questionId)}
-        onSkip={() => {
-          setParts([]);
-          setConfirmed([]);
-          onSubmit([], title, questionId);
-        }}
-        pencil="below"
-        summary={tiles(() => true)}
-      >
-        {tiles((picture) => confirmed.includes(picture))}
+      <AnswerCard {...card} canAnswer={parts.length > 0} pencil="below" summary={tiles(() => true)}>
+        {tiles((picture) => picture.answers.some(isChosen))}
       </AnswerCard>
       <ImageViewerModal visible={!!opened} onClose={close} label={opened?.title}>
         {opened && (
@@ -134,7 +100,7 @@ export function BodyMarkAnswer({
             </View>
             {/* On phones a tap on the button while it is off would reach the frame, which closes. */}
             <View onStartShouldSetResponder={() => true} style={styles.ok}>
-              <OkButton isActive={parts.length > 0} onPress={confirm} />
+              <OkButton isActive={parts.length > 0} onPress={close} />
             </View>
           </View>
         )}

@@ -9,7 +9,7 @@ import { DateCells, type DateParts } from './DateCells';
 import { dateWheelTitles } from './texts';
 import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
 
-interface Props extends Omit<ChatAnswerProps, 'defaultChoices'> {
+interface Props extends ChatAnswerProps {
   /** Handed back with the date, which is the answer's text. */
   choices: readonly AnswerOption[];
 }
@@ -59,8 +59,7 @@ export function ChatDateAnswer({ choices, ...chat }: Props) {
       <AnswerCard
         {...card}
         canAnswer
-        disabled={false}
-        onAnswer={() => submit({ choices, freeText: parts.join('-') })}
+        onAnswer={() => submit({ choices: [...choices], freeText: parts.join('-') })}
         summary={<DateCells parts={parts} />}
       >
         <DateCells parts={parts} onPress={setAsked} />

@@ -1,18 +1,20 @@
 import type { AnswerOption } from '@/api/rails/diseases';
 import type { AnswerChoice } from '@/app/stores/consultation';
+import type { FontSizeToken } from '@/ui/theme';
 import { AnswerChoiceRow } from './AnswerChoiceRow';
-import { choose } from './ChoiceAnswer';
 import { ChoiceOptionList } from './ChoiceOptionList';
 import { CommentedAnswerCard } from './CommentedAnswerCard';
 import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
 
-interface Props extends ChatAnswerProps {
+export interface ListAnswerProps extends ChatAnswerProps {
   choices: readonly AnswerOption[];
   /** One option, or one sub-answer, at a time */
   single?: boolean;
   /** Shows the comment box. */
   freeText?: boolean;
   placeholderComment?: string;
+  /** Of the answered card */
+  size?: FontSizeToken;
   /**
    * Whether these options must be explained, which is asked only where there is a comment box. With this rule an
    * option must be chosen; without it a comment alone is an answer too.
@@ -21,14 +23,8 @@ interface Props extends ChatAnswerProps {
   scrollToBottomOnSingleClick?: () => void;
 }
 
-function useListAnswer(props: Props) {
-  const {
-    freeText = false,
-    placeholderComment,
-    isShowFuri,
-    needsComment,
-    scrollToBottomOnSingleClick,
-  } = props;
+function useListAnswer(props: ListAnswerProps) {
+  const { freeText = false, placeholderComment, size, needsComment, scrollToBottomOnSingleClick } = props;
   const answer = useChatAnswer(props);
   const { choices, freeText: comment, change } = answer;
   const isCommentCompulsary = freeText && Boolean(needsComment?.(choices));
@@ -45,13 +41,13 @@ function useListAnswer(props: Props) {
       freeText,
       placeholderComment,
       isCommentCompulsary,
-      isShowFuri,
+      size,
     },
   };
 }
 
 /** A list of which one option is chosen, each unfolding its sub-answers. */
-export function ChatChoiceListAnswer(props: Props) {
+export function ChatChoiceListAnswer(props: ListAnswerProps) {
   const { choices, updateSelected, card } = useListAnswer(props);
   return (
     <CommentedAnswerCard {...card}>
@@ -66,11 +62,30 @@ export function ChatChoiceListAnswer(props: Props) {
   );
 }
 
+/** The temperature check's "nothing of these", which excludes every other option. */
+const NONE_OPTION = 166;
+
+/** Chosen options after a tap on one. */
+export function choose(
+  selection: readonly AnswerChoice[],
+  option: AnswerOption,
+  { single = false, isBodyTemperature = false } = {},
+): AnswerChoice[] {
+  if (single) return [option];
+  const rest = selection.filter(({ id }) => id !== option.id);
+  const isChosen = rest.length < selection.length;
+  if (isBodyTemperature) {
+    if (option.id === NONE_OPTION && option.position === NONE_OPTION) return isChosen ? [] : [option];
+    if (selection[0]?.id === NONE_OPTION) return [...selection];
+  }
+  return isChosen ? rest : [...selection, option];
+}
+
 /** A list of which one or several options are ticked. */
 export function ChatCheckListAnswer({
   isBodyTemperature = false,
   ...props
-}: Props & { isBodyTemperature?: boolean }) {
+}: ListAnswerProps & { isBodyTemperature?: boolean }) {
   const { single = false, isShowFuri } = props;
   const { choices, updateSelected, card } = useListAnswer(props);
   return (

@@ -1,30 +1,10 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Screen } from '@/ui/Screen';
+import { WithDrafts } from './drafts';
 
-/** Milliseconds */
-const DOUBLE_TAP = 300;
-
-interface Props {
-  /** How many questions have been answered in order */
-  answered: number;
-  children: ReactNode;
-}
-
-/**
- * The page of a chat. Each answer brings the next card or the final button under the thumb, where a double tap must
- * not reach it.
- */
-export function ChatPage({ answered, children }: Props) {
-  const [settled, setSettled] = useState(answered);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(answered), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [answered]);
-  return (
-    <View style={styles.page} pointerEvents={settled === answered ? 'auto' : 'none'}>
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#f2f2f2' } });
+/** The frame of a chat. */
+export const ChatPage = (props: ComponentProps<typeof Screen>) => (
+  <WithDrafts>
+    <Screen background="gray6" {...props} />
+  </WithDrafts>
+);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnswerOption } from '@/api/rails/diseases';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { SelectorField } from '@/ui/SelectorField';
 import { WheelSheet } from '@/ui/WheelSheet';
@@ -14,14 +15,16 @@ interface Props extends ChatAnswerProps {
   /** The rows, a value each */
   choices: readonly AnswerOption[];
   chatbotType: ChatbotType;
+  /** Stands there before the first answer. */
+  preset?: AnswerChoice[];
 }
 
-const TEMPERATURE_QUESTION = 1;
+const TEMPERATURE_ROW = 1;
 
 /** Measured values, from a wheel each. A picked value is the answer: there is no need for "OK". */
-export function ChatPickerAnswer({ choices: rows, chatbotType, ...chat }: Props) {
+export function ChatPickerAnswer({ choices: rows, chatbotType, preset = [], ...chat }: Props) {
   const texts = useScreenTexts(measureTexts);
-  const { choices, freeText, submit, card } = useChatAnswer(chat);
+  const { choices, submit, card } = useChatAnswer(chat, { choices: preset });
   const [asked, setAsked] = useState<AnswerOption>();
   const wheel = asked && chatWheelOf(asked, chatbotType, texts.time);
 
@@ -30,10 +33,7 @@ export function ChatPickerAnswer({ choices: rows, chatbotType, ...chat }: Props)
     choices.filter(({ id }) => id === row.id).map(({ title }) => ({ label: title, value: title }));
   const pick = (row: AnswerOption, { value, id: tempId }: ValueItem) => {
     setAsked(undefined);
-    submit({
-      choices: [...choices.filter(({ id }) => id !== row.id), { ...row, title: value, tempId }],
-      freeText,
-    });
+    submit({ choices: [...choices.filter(({ id }) => id !== row.id), { ...row, title: value, tempId }] });
   };
   return (
     <>
@@ -76,7 +76,7 @@ export function ChatPickerAnswer({ choices: rows, chatbotType, ...chat }: Props)
       {wheel && (
         <WheelSheet
           {...wheel}
-          title={chat.questionId === TEMPERATURE_QUESTION ? texts.titleTemperature : texts.titleTime}
+          title={asked.id === TEMPERATURE_ROW ? texts.titleTemperature : texts.titleTime}
           isShowFuri={chat.isShowFuri}
           onAnswer={(item) => pick(asked, item)}
           onCancel={() => setAsked(undefined)}

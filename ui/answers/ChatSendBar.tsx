@@ -1,14 +1,27 @@
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
+import { useSendButton } from './drafts';
 
 interface Props {
   children: string;
   disable?: boolean;
   isLoading: boolean;
   isShowFuri?: boolean;
-  onPress: () => void;
+  hasIcon?: boolean;
+  onPress: () => unknown;
 }
 
 /** Sends what was answered in a chat. */
-export const ChatSendBar = (props: Props) => (
-  <BottomButtonBar color="red" icon="comments" isActive animationEnabled={false} {...props} />
-);
+export function ChatSendBar({ disable = false, hasIcon = true, onPress, ...props }: Props) {
+  const { isWaiting, ...button } = useSendButton(onPress);
+  return (
+    <BottomButtonBar
+      color="red"
+      icon={hasIcon ? 'comments' : undefined}
+      isActive
+      animationEnabled={false}
+      disable={disable || isWaiting}
+      {...props}
+      {...button}
+    />
+  );
+}

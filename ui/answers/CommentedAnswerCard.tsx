@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import type { FontSizeToken } from '@/ui/theme';
 import { AnswerCard } from './AnswerCard';
 import { AnsweredTexts } from './AnsweredTexts';
 import { FreeCommentInput } from './FreeCommentInput';
@@ -7,16 +9,21 @@ import { commentTexts } from './texts';
 import type { ChatAnswer } from './useChatAnswer';
 
 interface Props {
-  answer: Pick<ChatAnswer, 'choices' | 'freeText' | 'change' | 'card'>;
+  answer: ChatAnswer;
   canAnswer: boolean;
   /** Shows the comment box. */
   freeText?: boolean;
   placeholderComment?: string;
   isCommentCompulsary?: boolean;
-  isShowFuri?: boolean;
+  /** Of the answered card */
+  size?: FontSizeToken;
   /** The options */
   children: ReactNode;
 }
+
+/** "Throat：hoarse ,sore" where an option has some of its own */
+const titleOf = ({ title, sub_answers: chosen }: AnswerChoice) =>
+  chosen?.length ? `${title}：${chosen.map((child) => child.title).join(' ,')}` : title;
 
 /** A card of a chat with options and a comment. */
 export function CommentedAnswerCard({
@@ -25,10 +32,10 @@ export function CommentedAnswerCard({
   freeText = false,
   placeholderComment,
   isCommentCompulsary,
-  isShowFuri,
+  size,
   children,
 }: Props) {
-  const { choices, freeText: comment, change, card } = answer;
+  const { choices, freeText: comment, change, card, isShowFuri } = answer;
   const { freeCommentLabel } = useScreenTexts(commentTexts);
   return (
     <AnswerCard
@@ -36,9 +43,10 @@ export function CommentedAnswerCard({
       canAnswer={canAnswer}
       summary={
         <AnsweredTexts
-          titles={choices.map(({ title }) => title)}
+          titles={choices.map(titleOf)}
           comment={comment}
           color={card.color === 'white' ? 'primary' : 'white'}
+          size={size}
           isShowFuri={isShowFuri}
         />
       }

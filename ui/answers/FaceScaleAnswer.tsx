@@ -20,10 +20,7 @@ const NORMAL_FACE = 185;
 /** How the user feels, on a row of faces, with a comment. */
 export function FaceScaleAnswer({ choices, placeholderComment, ...chat }: Props) {
   const { freeCommentPlaceholder } = useScreenTexts(faceTexts);
-  const answer = useChatAnswer(
-    chat,
-    choices.filter(({ id }) => id === NORMAL_FACE),
-  );
+  const answer = useChatAnswer(chat, { choices: choices.filter(({ id }) => id === NORMAL_FACE) });
   const chosenId = answer.choices[0]?.id;
   return (
     <CommentedAnswerCard
@@ -31,7 +28,6 @@ export function FaceScaleAnswer({ choices, placeholderComment, ...chat }: Props)
       canAnswer
       freeText
       placeholderComment={placeholderComment || freeCommentPlaceholder}
-      isShowFuri={chat.isShowFuri}
     >
       <View style={styles.faces}>
         {choices.map((option) => (
@@ -52,7 +48,7 @@ export function FaceScaleAnswer({ choices, placeholderComment, ...chat }: Props)
                 color="gray3"
                 size="s3"
                 align="center"
-                showFuri={chat.isShowFuri ?? false}
+                showFuri={answer.isShowFuri}
               />
             </View>
             <CheckBox single isActive={option.id === chosenId} />

@@ -13,13 +13,13 @@ import { AnswerCard } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';
 import { mediaTexts } from './texts';
-import { useMediaDraft, type MediaAnswerProps } from './useMediaDraft';
+import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
 
 /** One photo with a comment. */
-export function ImageAnswer(props: MediaAnswerProps) {
+export function ImageAnswer(chat: ChatAnswerProps) {
   const texts = useScreenTexts(mediaTexts);
   const pick = useMediaPicker('medical_consultation');
-  const { images, setImages, comment, setComment, card } = useMediaDraft(props);
+  const { images, freeText: comment, change, card } = useChatAnswer(chat);
   const [isChoosing, setChoosing] = useState(false);
   const photo = images[0] && (
     <FadeInImage source={{ uri: images[0].uri }} accessibilityLabel={texts.photo} style={styles.frame} />
@@ -28,7 +28,7 @@ export function ImageAnswer(props: MediaAnswerProps) {
   const pickImage = async (source: MediaSource) => {
     const file = await pick(source, { kinds: ['image'], crop: [4, 3] });
     if (!file) return;
-    setImages([{ uri: file.uri, type: file.kind }]);
+    change({ images: [{ uri: file.uri, type: file.kind }] });
     setChoosing(false);
   };
   return (
@@ -51,7 +51,7 @@ export function ImageAnswer(props: MediaAnswerProps) {
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={texts.remove}
-            onPress={() => setImages([])}
+            onPress={() => change({ images: [] })}
             style={styles.remove}
           >
             <CloseIcon color="gradient" size={20} />
@@ -60,15 +60,13 @@ export function ImageAnswer(props: MediaAnswerProps) {
       ) : (
         <UploadTile onPress={() => setChoosing(true)} style={styles.frame} />
       )}
-      {props.freeText && (
-        <FreeCommentInput
-          disableLabel
-          placeholder="その他コメントはこちら"
-          defaultValue={comment}
-          onChangeText={setComment}
-          style={styles.comment}
-        />
-      )}
+      <FreeCommentInput
+        disableLabel
+        placeholder="その他コメントはこちら"
+        defaultValue={comment}
+        onChangeText={(text) => change({ freeText: text })}
+        style={styles.comment}
+      />
       <MediaSourceSheet
         visible={isChoosing}
         label={texts.photo}

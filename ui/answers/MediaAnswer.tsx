@@ -18,7 +18,7 @@ import { FreeCommentInput } from './FreeCommentInput';
 import { ImageVideoIcon } from './ImageVideoIcon';
 import { MediaPreview, previewPlace, previewSize } from './MediaPreview';
 import { mediaTexts } from './texts';
-import { useMediaDraft, type MediaAnswerProps } from './useMediaDraft';
+import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
 
 const MAX_ITEMS = 3;
 /** Seconds. The camera stops a little before the 15 that the texts speak of; a chosen video may be a little longer. */
@@ -31,10 +31,10 @@ const pickerOptions = {
 } satisfies Record<string, MediaOptions>;
 
 /** A comment with up to three photos or videos. */
-export function MediaAnswer(props: MediaAnswerProps) {
+export function MediaAnswer(chat: ChatAnswerProps) {
   const texts = useScreenTexts(mediaTexts);
   const pick = useMediaPicker('medical_consultation');
-  const { images, setImages, comment, setComment, card } = useMediaDraft(props);
+  const { images, freeText: comment, change, card } = useChatAnswer(chat);
   const [isChoosing, setChoosing] = useState(false);
   const [isProcessing, setProcessing] = useState(false);
   const [opened, setOpened] = useState<AnswerImage>();
@@ -50,7 +50,8 @@ export function MediaAnswer(props: MediaAnswerProps) {
     setProcessing(true);
     try {
       const uri = file.kind === 'video' ? await prepareVideo(file) : file.uri;
-      if (uri) setImages((held) => [...held, { uri, type: file.kind }].slice(0, MAX_ITEMS));
+      if (!uri) return;
+      change((now) => ({ images: [...now.images, { uri, type: file.kind }].slice(0, MAX_ITEMS) }));
     } catch {
       showAlert(texts.unreadable, texts.tryAnother);
     } finally {
@@ -92,7 +93,7 @@ export function MediaAnswer(props: MediaAnswerProps) {
           <MediaPreview
             key={item.uri}
             item={item}
-            onRemove={() => setImages(images.filter((other) => other !== item))}
+            onRemove={() => change({ images: images.filter((other) => other !== item) })}
           />
         ))}
         {images.length < MAX_ITEMS && (
@@ -106,14 +107,12 @@ export function MediaAnswer(props: MediaAnswerProps) {
       <ThemedText color="red" size="s3" style={styles.warning}>
         {IMLocalized('txt_video_limit_warning')}
       </ThemedText>
-      {props.freeText && (
-        <FreeCommentInput
-          disableLabel
-          placeholder="その他コメントはこちら"
-          defaultValue={comment}
-          onChangeText={setComment}
-        />
-      )}
+      <FreeCommentInput
+        disableLabel
+        placeholder="その他コメントはこちら"
+        defaultValue={comment}
+        onChangeText={(text) => change({ freeText: text })}
+      />
       <MediaSourceSheet
         visible={isChoosing}
         label={texts.add}

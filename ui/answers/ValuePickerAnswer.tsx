@@ -4,49 +4,33 @@ import type { AnswerChoice } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { SelectorField } from '@/ui/SelectorField';
 import { WheelSheet } from '@/ui/WheelSheet';
-import { AnswerCard, lookOf } from './AnswerCard';
+import { AnswerCard } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';
 import { commentTexts, valueTexts } from './texts';
+import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
 import { wheelOf, type ValueItem } from './valueItems';
 
-interface Props {
+interface Props extends ChatAnswerProps {
   choices: readonly AnswerOption[];
-  title: string;
-  questionId: number;
   /** Shows the comment box. */
   freeText?: boolean;
-  /** The choices of the earlier answer; an empty list is an answer too. */
-  defaultChoices?: readonly AnswerChoice[];
-  defaultFreeText?: string;
-  disabled?: boolean;
-  isBodyTemperature?: boolean;
-  onSubmit: (choices: AnswerChoice[], comment: string, title: string, questionId: number) => void;
+  /** Stand there before the first answer. */
+  preset?: AnswerChoice[];
 }
 
 /** A value from a wheel for each option. */
-export function ValuePickerAnswer({
-  choices,
-  title,
-  questionId,
-  freeText = false,
-  defaultChoices,
-  defaultFreeText = '',
-  disabled = false,
-  isBodyTemperature = false,
-  onSubmit,
-}: Props) {
+export function ValuePickerAnswer({ choices, freeText = false, preset = [], ...chat }: Props) {
   const { freeCommentLabel } = useScreenTexts(commentTexts);
   const texts = useScreenTexts(valueTexts);
-  /** In the order in which they were last made. */
-  const [picks, setPicks] = useState<readonly AnswerChoice[]>(defaultChoices ?? []);
-  const [comment, setComment] = useState(defaultFreeText);
+  // The picks stand in the order in which they were last made.
+  const { choices: picks, freeText: comment, change, card } = useChatAnswer(chat, { choices: preset });
   const [asked, setAsked] = useState<AnswerOption>();
   const wheel = asked && wheelOf(asked.title);
 
   const updateSelected = (option: AnswerOption, { label, id: tempId }: ValueItem) => {
     const pick = { ...option, title: label, tempId };
-    setPicks([...picks.filter(({ id }) => id !== option.id), pick]);
+    change({ choices: [...picks.filter(({ id }) => id !== option.id), pick] });
     setAsked(undefined);
   };
   const valueOf = (option: AnswerOption) =>
@@ -55,19 +39,8 @@ export function ValuePickerAnswer({
   return (
     <>
       <AnswerCard
-        firstLook={isBodyTemperature ? 'open' : lookOf(defaultChoices && [defaultChoices, defaultFreeText])}
+        {...card}
         canAnswer={picks.length > 0 || comment !== ''}
-        disabled={disabled}
-        onAnswer={() => onSubmit([...picks], comment, title, questionId)}
-        onSkip={
-          isBodyTemperature
-            ? undefined
-            : () => {
-                setPicks([]);
-                setComment('');
-                onSubmit([], '', title, questionId);
-              }
-        }
         skippedText={texts.skip}
         pencil="below"
         summary={
@@ -100,12 +73,12 @@ export function ValuePickerAnswer({
             onPress={() => setAsked(option)}
           />
         ))}
-        {freeText && !isBodyTemperature && (
+        {freeText && (
           <FreeCommentInput
             disableLabel
             placeholder={freeCommentLabel}
             defaultValue={comment}
-            onChangeText={setComment}
+            onChangeText={(text) => change({ freeText: text })}
           />
         )}
       </AnswerCard>

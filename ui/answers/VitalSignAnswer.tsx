@@ -1,23 +1,16 @@
 import { useState } from 'react';
 import type { AnswerOption } from '@/api/rails/diseases';
 import type { SelectorItem } from '@/app/selectorItem';
-import type { AnswerChoice } from '@/app/stores/consultation';
 import { SelectorField } from '@/ui/SelectorField';
 import { WheelSheet, wheelSheetTexts } from '@/ui/WheelSheet';
-import { AnswerCard, lookOf } from './AnswerCard';
+import { AnswerCard } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
 import { FreeCommentInput } from './FreeCommentInput';
+import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
 
-interface Props {
+interface Props extends ChatAnswerProps {
   /** The values of all five signs; `answer_type` tells which sign each belongs to. */
   choices: readonly AnswerOption[];
-  title: string;
-  questionId: number;
-  /** The choices of the earlier answer; an empty list is an answer too. */
-  defaultChoices?: readonly AnswerChoice[];
-  defaultFreeText?: string;
-  disabled?: boolean;
-  onSubmit: (choices: AnswerChoice[], comment: string, title: string, questionId: number) => void;
 }
 
 /** By `answer_type`, with the place among a sign's values at which its wheel opens. */
@@ -29,33 +22,21 @@ const vitalSigns = [
   { title: '酸素飽和度', start: 40 },
 ];
 
-type Picks = readonly (AnswerOption | undefined)[];
-
 const asItem = (option: AnswerOption): SelectorItem => ({ label: option.title, value: String(option.id) });
 
 /** Up to five vital signs, each from a wheel with the values that the question brings. */
-export function VitalSignAnswer({
-  choices,
-  title,
-  questionId,
-  defaultChoices,
-  defaultFreeText = '',
-  disabled = false,
-  onSubmit,
-}: Props) {
+export function VitalSignAnswer({ choices, ...chat }: Props) {
+  const { choices: chosen, freeText: comment, change, card } = useChatAnswer(chat);
   const optionsOf = (sign: number) => choices.filter(({ answer_type }) => Number(answer_type) === sign);
-  const [picks, setPicks] = useState<Picks>(() =>
-    vitalSigns.map((_, sign) =>
-      optionsOf(sign).find((option) => defaultChoices?.some(({ id }) => id === option.id)),
-    ),
+  const picks = vitalSigns.map((_, sign) =>
+    optionsOf(sign).find((option) => chosen.some(({ id }) => id === option.id)),
   );
-  const [comment, setComment] = useState(defaultFreeText);
   const [asked, setAsked] = useState<number>();
 
-  const reported = picks.filter((pick) => pick !== undefined);
   const updateSelected = (sign: number, { value }: SelectorItem) => {
     const picked = choices.find(({ id }) => String(id) === value);
-    setPicks(picks.map((pick, place) => (place === sign ? picked : pick)));
+    const changed = picks.map((pick, place) => (place === sign ? picked : pick));
+    change({ choices: changed.filter((pick) => pick !== undefined) });
     setAsked(undefined);
   };
   const rows = (isOpen: boolean) =>
@@ -80,15 +61,8 @@ export function VitalSignAnswer({
   return (
     <>
       <AnswerCard
-        firstLook={lookOf(defaultChoices && [defaultChoices, defaultFreeText])}
-        canAnswer={reported.length > 0 || comment !== ''}
-        disabled={disabled}
-        onAnswer={() => onSubmit(reported, comment, title, questionId)}
-        onSkip={() => {
-          setPicks(vitalSigns.map(() => undefined));
-          setComment('');
-          onSubmit([], '', title, questionId);
-        }}
+        {...card}
+        canAnswer={chosen.length > 0 || comment !== ''}
         pencil="below"
         summary={
           <>
@@ -102,7 +76,7 @@ export function VitalSignAnswer({
           disableLabel
           placeholder="その他コメントはこちら"
           defaultValue={comment}
-          onChangeText={setComment}
+          onChangeText={(text) => change({ freeText: text })}
         />
       </AnswerCard>
       {asked !== undefined && (

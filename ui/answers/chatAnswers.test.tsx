@@ -3,11 +3,16 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState, type ReactNode } from 'react';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { dateWheel, withPart } from './ChatDateAnswer';
 import { ChatCheckListAnswer, ChatChoiceListAnswer } from './ChatListAnswers';
 import { ChatPickerAnswer } from './ChatPickerAnswer';
+import { ChatSendBar } from './ChatSendBar';
 import { chatWheelOf } from './chatWheels';
-import type { ChatAnswerProps } from './useChatAnswer';
+import { WithDrafts } from './drafts';
+import { TestChat } from './TestChat';
+import { noAnswer } from './useChatAnswer';
+import { useChatCards } from './useChatCards';
 
 test.each([
   [{ id: 1, title: '' }, 'Temperature', '36.0°C', 21],
@@ -43,33 +48,6 @@ test('a date stays a real one when its month or year is changed', () => {
 const Stack = createStackNavigator();
 const options = ['せき', 'その他'].map((title, index) => ({ id: index + 1, title }));
 
-/** Two answered cards and their chat, in which the first one can be opened again. */
-function Chat({ onSubmit }: { onSubmit: ChatAnswerProps['onSubmit'] }) {
-  const [reopened, setReopened] = useState(-1);
-  const [choices, setChoices] = useState([options[0]]);
-  const chat = (questionId: number) => ({
-    title: '',
-    questionId,
-    onSubmit,
-    onClickIsSentStatus: setReopened,
-  });
-  return (
-    <>
-      <ChatCheckListAnswer
-        {...chat(1)}
-        isOpen={reopened === 1}
-        defaultChoices={choices}
-        choices={options}
-        onSubmit={(...report) => {
-          setChoices(report[0] as typeof options);
-          onSubmit(...report);
-        }}
-      />
-      <ChatPickerAnswer {...chat(2)} isOpen choices={[{ id: 1, title: '' }]} chatbotType="Temperature" />
-    </>
-  );
-}
-
 function show(children: ReactNode) {
   render(
     <NavigationContainer>
@@ -81,45 +59,92 @@ function show(children: ReactNode) {
 }
 const tap = (name: string | RegExp) => userEvent.click(screen.getByLabelText(name));
 
-test('a card left open closes when another is answered, and shows the answer that counts', async () => {
+const choice = (place: number) => ({ ...noAnswer, choices: [options[place]] });
+
+test('what stands unconfirmed on a card goes along with the large button, which waits for one that is incomplete', async () => {
   const onSubmit = jest.fn();
-  show(<Chat onSubmit={onSubmit} />);
+  const sent = jest.fn();
+  show(
+    <WithDrafts>
+      <TestChat answers={[choice(0), choice(0)]} onSubmit={onSubmit}>
+        {[
+          (chat) => <ChatCheckListAnswer {...chat} choices={options} freeText />,
+          (chat) => (
+            <ChatChoiceListAnswer
+              {...chat}
+              choices={options}
+              freeText
+              needsComment={([chosen]) => chosen?.id === 2}
+            />
+          ),
+        ]}
+      </TestChat>
+      <ChatSendBar isLoading={false} onPress={() => sent(onSubmit.mock.calls.length)}>
+        送信する
+      </ChatSendBar>
+    </WithDrafts>,
+  );
+  await userEvent.click(screen.getAllByLabelText('編集')[1]);
+  await tap('送信する');
+  expect(sent).toHaveBeenLastCalledWith(0);
+
+  await tap('その他');
+  expect(screen.getByLabelText('送信する').getAttribute('aria-disabled')).toBe('true');
+  await userEvent.type(screen.getByRole('textbox'), '腰痛');
+  await tap('送信する');
+  expect(onSubmit.mock.calls).toEqual([[{ ...choice(1), freeText: '腰痛' }, 1]]);
+  expect(sent).toHaveBeenLastCalledWith(1);
+  expect(screen.getByText('腰痛')).toBeTruthy();
+});
+
+test('a picked value is the answer, and a card left open shows the one that counts', async () => {
+  const onSubmit = jest.fn();
+  function Chat() {
+    const [answered, setAnswered] = useState(1);
+    const { cardAt } = useChatCards(answered);
+    return (
+      <>
+        <ChatCheckListAnswer {...cardAt(0)} answer={choice(0)} choices={options} onSubmit={onSubmit} />
+        <ChatPickerAnswer
+          {...cardAt(1)}
+          choices={[{ id: 1, title: '' }]}
+          chatbotType="Temperature"
+          onSubmit={(answer) => {
+            setAnswered(2);
+            onSubmit(answer);
+          }}
+        />
+      </>
+    );
+  }
+  show(<Chat />);
   await tap('編集');
   await tap('その他');
   await tap(/^体温 -/);
   await tap('回答する');
   const value = { id: 1, title: '36.0°C', tempId: 21 };
-  expect(onSubmit.mock.calls).toEqual([[[value], '', '', 2, false]]);
+  expect(onSubmit.mock.calls).toEqual([[{ ...noAnswer, choices: [value] }]]);
   expect(screen.getByText('せき')).toBeTruthy();
   expect(screen.queryByText('その他')).toBeNull();
 });
 
 test('an option is explained only where there is room for it', async () => {
   const onSubmit = jest.fn();
-  const list = (questionId: number, freeText: boolean) => (
-    <ChatChoiceListAnswer
-      title=""
-      questionId={questionId}
-      isOpen
-      choices={options}
-      freeText={freeText}
-      needsComment={([chosen]) => chosen?.id === 2}
-      onSubmit={onSubmit}
-      onClickIsSentStatus={() => {}}
-    />
-  );
+  const needsComment = ([chosen]: readonly AnswerChoice[]) => chosen?.id === 2;
   show(
-    <>
-      {list(1, true)}
-      {list(2, false)}
-    </>,
+    <TestChat onSubmit={onSubmit}>
+      {[
+        (chat) => <ChatChoiceListAnswer {...chat} choices={options} needsComment={needsComment} />,
+        (chat) => <ChatChoiceListAnswer {...chat} choices={options} needsComment={needsComment} freeText />,
+      ]}
+    </TestChat>,
   );
-  for (const option of screen.getAllByLabelText('その他')) await userEvent.click(option);
-  const [ok, okWithoutBox] = screen.getAllByLabelText('OK');
-  await userEvent.click(okWithoutBox);
-  expect(onSubmit.mock.lastCall?.[3]).toBe(2);
-  expect(ok.getAttribute('aria-disabled')).toBe('true');
+  await tap('その他');
+  await tap('OK');
+  expect(onSubmit).toHaveBeenLastCalledWith(choice(1), 0);
+  await tap('その他');
+  expect(screen.getByLabelText('OK').getAttribute('aria-disabled')).toBe('true');
   await userEvent.type(screen.getByRole('textbox'), '腰痛');
-  await userEvent.click(ok);
-  expect(onSubmit.mock.lastCall?.slice(1, 4)).toEqual(['腰痛', '', 1]);
+  await tap('OK');
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...choice(1), freeText: '腰痛' }, 1);
 });

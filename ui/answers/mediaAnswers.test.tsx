@@ -6,6 +6,8 @@ import { device } from '@/platform/device';
 import { media } from '@/platform/media';
 import { BodyMarkAnswer } from './BodyMarkAnswer';
 import { MediaAnswer } from './MediaAnswer';
+import { TestChat } from './TestChat';
+import { noAnswer } from './useChatAnswer';
 
 beforeAll(() => {
   device.localeTag = 'ja-JP';
@@ -21,7 +23,7 @@ test('up to three photos and videos are added; a video that is too long or unrea
   const onSubmit = jest.fn();
   render(
     <>
-      <MediaAnswer title="症状" questionId={7} freeText onSubmit={onSubmit} />
+      <TestChat onSubmit={onSubmit}>{[(chat) => <MediaAnswer {...chat} canSkip />]}</TestChat>
       <AlertHost />
     </>,
   );
@@ -53,11 +55,11 @@ test('up to three photos and videos are added; a video that is too long or unrea
     { uri: 'video:short.small', type: 'video' },
     { uri: 'photo:2', type: 'image' },
   ];
-  expect(onSubmit).toHaveBeenLastCalledWith(images, '赤い', '症状', 7);
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...noAnswer, images, freeText: '赤い' }, 0);
 
   await tap('編集');
   await userEvent.click(screen.getByText('スキップ'));
-  expect(onSubmit).toHaveBeenLastCalledWith([], '', '症状', 7);
+  expect(onSubmit).toHaveBeenLastCalledWith(noAnswer, 0);
   expect(screen.getByText('回答スキップ')).toBeTruthy();
 });
 
@@ -69,7 +71,9 @@ const pictures = [
 
 test('marks show on the picture on which they were made, and are reported in the order of the taps', async () => {
   const onSubmit = jest.fn();
-  render(<BodyMarkAnswer choices={pictures} title="痛み" questionId={8} onSubmit={onSubmit} />);
+  render(
+    <TestChat onSubmit={onSubmit}>{[(chat) => <BodyMarkAnswer {...chat} choices={pictures} />]}</TestChat>,
+  );
   await userEvent.click(screen.getByText(/（後ろ）/));
   for (const name of ['腰', '背中', '腰', '腰']) await tap(name);
   await userEvent.click(screen.getAllByLabelText('OK').at(-1)!);
@@ -77,18 +81,14 @@ test('marks show on the picture on which they were made, and are reported in the
   expect(screen.getByText('背中')).toBeTruthy();
   expect(screen.getByText(/（前）/)).toBeTruthy();
   await tap('OK');
-  expect(onSubmit).toHaveBeenCalledWith([part(4, '背中'), part(5, '腰')], '痛み', 8);
+  expect(onSubmit).toHaveBeenCalledWith({ ...noAnswer, choices: [part(4, '背中'), part(5, '腰')] }, 0);
 });
 
 test('an earlier answer keeps its marks on their picture when it is opened again', async () => {
   render(
-    <BodyMarkAnswer
-      choices={pictures}
-      defaultChoices={[part(5, '')]}
-      title="痛み"
-      questionId={8}
-      onSubmit={jest.fn()}
-    />,
+    <TestChat answers={[{ ...noAnswer, choices: [part(5, '')] }]} onSubmit={jest.fn()}>
+      {[(chat) => <BodyMarkAnswer {...chat} choices={pictures} />]}
+    </TestChat>,
   );
   await tap('編集');
   expect(screen.getByText('腰')).toBeTruthy();

@@ -1,79 +1,80 @@
 import { useState } from 'react';
-import type { AnswerChoice } from '@/app/stores/consultation';
+import type { AnswerRecord } from '@/app/stores/consultation';
 import type { AnswerCardProps } from './AnswerCard';
+
+/** What a card reports. A skipped question has no choices, no text and no images. */
+export type Answer = Omit<AnswerRecord, 'id'>;
+
+export const noAnswer: Answer = { choices: [], freeText: '', images: [] };
+
+export const isSkipped = ({ choices, freeText, images }: Answer) =>
+  !choices.length && freeText === '' && !images.length;
 
 /**
  * What a chat gives each of its answers. The chat holds what was confirmed and knows which card is open: the newest
- * one, or an earlier one whose pencil was tapped, until it is confirmed or another card is answered.
+ * one, or an earlier one whose pencil was tapped.
  */
-export interface ChatAnswerProps<Choice extends AnswerChoice = AnswerChoice> {
-  title: string;
-  questionId: number;
+export interface ChatAnswerProps {
   isOpen: boolean;
   /** The confirmed answer, if there is one. */
-  defaultChoices?: readonly Choice[];
-  defaultFreeText?: string;
-  /** The question was skipped. */
-  isSkipQuestion?: boolean;
-  /** Offers to skip when false. */
-  isQuestionRequired?: boolean;
-  disabled?: boolean;
-  /** The answer can't be changed any more: a green check stands in place of the pencil. */
-  isEditButtonDisable?: boolean;
+  answer?: Answer;
+  canSkip?: boolean;
+  /** The answer can't be changed any more. */
+  isFixed?: boolean;
   /** Readings over kanji */
   isShowFuri?: boolean;
   /** The answered card */
-  bgColor?: AnswerCardProps['color'];
-  onSubmit: (choices: Choice[], freeText: string, title: string, questionId: number, isSkip: boolean) => void;
-  /** The question whose card opens again; -1 when it is answered. */
-  onClickIsSentStatus: (questionId: number) => void;
+  color?: AnswerCardProps['color'];
+  onSubmit: (answer: Answer) => void;
+  /** Told that the card opens again, or closes since it was answered. */
+  setOpen: (isOpen: boolean) => void;
 }
 
+type Change = Partial<Answer> | ((now: Answer) => Partial<Answer>);
+
 /** What is chosen and typed in a card until it is confirmed. `preset` stands there before the first answer. */
-export function useChatAnswer<Choice extends AnswerChoice>(
+export function useChatAnswer(
   {
-    title,
-    questionId,
     isOpen,
-    defaultChoices,
-    defaultFreeText = '',
-    isSkipQuestion = false,
-    isQuestionRequired = true,
-    disabled,
-    isEditButtonDisable = false,
-    bgColor = 'white',
+    answer,
+    canSkip = false,
+    isFixed = false,
+    isShowFuri = false,
+    color = 'white',
     onSubmit,
-    onClickIsSentStatus,
-  }: ChatAnswerProps<Choice>,
-  preset: readonly Choice[] = [],
+    setOpen,
+  }: ChatAnswerProps,
+  preset?: Partial<Answer>,
 ) {
-  const held = { choices: defaultChoices ?? preset, freeText: defaultFreeText };
-  const [draft, setDraft] = useState(held);
+  const held = answer ?? { ...noAnswer, ...preset };
+  const [draft, setDraft] = useState<Answer>();
   const [wasOpen, setWasOpen] = useState(isOpen);
   // A card that closes unconfirmed, because another was answered, shows the answer that counts again.
   if (wasOpen !== isOpen) {
     setWasOpen(isOpen);
-    setDraft(held);
+    setDraft(undefined);
   }
+  const now = (isOpen && draft) || held;
 
-  const submit = (answer = draft, isSkip = false) => {
-    onClickIsSentStatus(-1);
-    onSubmit([...answer.choices], answer.freeText, title, questionId, isSkip);
+  const submit = (change: Partial<Answer> = {}) => {
+    setOpen(false);
+    onSubmit({ ...now, ...change });
   };
-  const look: AnswerCardProps['look'] = isOpen ? 'open' : isSkipQuestion ? 'skipped' : 'answered';
   return {
-    ...(isOpen ? draft : held),
-    change: (part: Partial<typeof draft>) => setDraft((now) => ({ ...now, ...part })),
+    ...now,
+    change: (change: Change) =>
+      setDraft((draft = held) => ({ ...draft, ...(typeof change === 'function' ? change(draft) : change) })),
     submit,
+    isShowFuri,
     /** For the `AnswerCard` around it. */
     card: {
-      look,
-      disabled,
-      color: bgColor,
-      pencil: isEditButtonDisable ? 'check' : 'beside',
+      look: isOpen ? 'open' : isSkipped(held) ? 'skipped' : 'answered',
+      isDraft: draft !== undefined && JSON.stringify(draft) !== JSON.stringify(held),
+      isFixed,
+      color,
       onAnswer: () => submit(),
-      onSkip: isQuestionRequired ? undefined : () => submit({ choices: [], freeText: '' }, true),
-      onReopen: () => onClickIsSentStatus(questionId),
+      onSkip: canSkip ? () => submit(noAnswer) : undefined,
+      onReopen: () => setOpen(true),
     } satisfies Partial<AnswerCardProps>,
   };
 }

@@ -1,16 +1,32 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useChatScroll } from './useChatScroll';
 
-/** Which cards of a chat are open, and where it scrolls. `answered` questions have been answered in order. */
-export function useChatCards(answered: number) {
+/**
+ * Which cards of a chat are open, and where it scrolls. `answered` questions have been answered in order; only the last
+ * answer can be changed, or any, or none.
+ */
+export function useChatCards(answered: number, changes: 'last' | 'any' | 'none' = 'last') {
   const { scrollToNewCard, ...scroll } = useChatScroll();
-  /** The id of the answered question that stands open again, or -1 */
-  const [reopened, setReopened] = useState(-1);
+  /** The places of the answered questions that stand open again */
+  const [reopened, setReopened] = useState<readonly number[]>([]);
 
   const followAnswer = useEffectEvent(scrollToNewCard);
   useEffect(() => {
     if (answered) followAnswer();
   }, [answered]);
 
-  return { ...scroll, answered, reopened, setReopened };
+  return {
+    ...scroll,
+    answered,
+    isReopened: reopened.length > 0,
+    cardAt: (place: number) => ({
+      isOpen: place === answered || reopened.includes(place),
+      isFixed: changes === 'none' || (changes === 'last' && place + 1 < answered),
+      setOpen: (isOpen: boolean) =>
+        setReopened((held) => {
+          const others = changes === 'any' ? held.filter((other) => other !== place) : [];
+          return isOpen ? [...others, place] : others;
+        }),
+    }),
+  };
 }

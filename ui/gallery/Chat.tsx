@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
 import type { AnswerOption } from '@/api/rails/diseases';
-import type { AnswerChoice } from '@/app/stores/consultation';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatDateAnswer } from '@/ui/answers/ChatDateAnswer';
 import { ChatCheckListAnswer, ChatChoiceListAnswer } from '@/ui/answers/ChatListAnswers';
 import { ChatPickerAnswer } from '@/ui/answers/ChatPickerAnswer';
 import { FaceScaleAnswer } from '@/ui/answers/FaceScaleAnswer';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
-import type { ChatAnswerProps } from '@/ui/answers/useChatAnswer';
+import type { Answer, ChatAnswerProps } from '@/ui/answers/useChatAnswer';
+import { useChatCards } from '@/ui/answers/useChatCards';
 import { TextButton } from '@/ui/TextButton';
 import { ValueSelectorModal } from '@/ui/ValueSelectorModal';
 import { Page } from './Page';
@@ -25,12 +25,6 @@ const days = options('1', '2', '3', '4', '5', '6').map(({ id, title }) => ({
   label: title,
   value: title,
 }));
-
-interface Held {
-  choices: AnswerChoice[];
-  freeText: string;
-  isSkip: boolean;
-}
 
 const cards: { question: string; Answer: (chat: ChatAnswerProps) => ReactNode }[] = [
   {
@@ -60,43 +54,32 @@ const cards: { question: string; Answer: (chat: ChatAnswerProps) => ReactNode }[
   },
   {
     question: 'いつからですか？',
-    Answer: (chat) => <ChatDateAnswer {...chat} choices={[]} isQuestionRequired={false} />,
+    Answer: (chat) => <ChatDateAnswer {...chat} choices={[]} canSkip />,
   },
 ];
 
 /** A chat as the checks hold it: cards come one by one, and the last answered one can be changed. */
 export function Chat() {
-  const [answers, setAnswers] = useState<Held[]>([]);
-  const [reopened, setReopened] = useState(-1);
+  const [answers, setAnswers] = useState<Answer[]>([]);
+  const chat = useChatCards(answers.length);
   const [isWheelOpen, setWheelOpen] = useState(false);
   return (
     <Page>
       <Sample name="Answers of a chat" ground="#f2f2f2">
-        {cards.slice(0, answers.length + 1).map(({ question, Answer }, place) => {
-          const held = answers.at(place);
-          return (
-            <View key={question}>
+        <ChatCards chat={chat} questions={cards} idOf={({ question }) => question}>
+          {({ question, Answer }, place, card) => (
+            <>
               <QuestionRow>{question}</QuestionRow>
               <Answer
-                title={question}
-                questionId={place + 1}
-                isOpen={!held || reopened === place + 1}
-                defaultChoices={held?.choices}
-                defaultFreeText={held?.freeText}
-                isSkipQuestion={held?.isSkip}
-                isEditButtonDisable={place + 1 < answers.length}
-                onClickIsSentStatus={setReopened}
-                onSubmit={(choices, freeText, _title, _questionId, isSkip) =>
-                  setAnswers((all) => [
-                    ...all.slice(0, place),
-                    { choices, freeText, isSkip },
-                    ...all.slice(place + 1),
-                  ])
+                {...card}
+                answer={answers[place]}
+                onSubmit={(answer) =>
+                  setAnswers((all) => [...all.slice(0, place), answer, ...all.slice(place + 1)])
                 }
               />
-            </View>
-          );
-        })}
+            </>
+          )}
+        </ChatCards>
       </Sample>
       <Sample name="ValueSelectorModal" row>
         <TextButton onPress={() => setWheelOpen(true)}>Value</TextButton>

@@ -115,13 +115,12 @@ test.each<[DiseaseType, string, object, string[]]>([
       '山田 次郎クーポンはありません',
     ],
   ],
-  ['BodyTemperatureCheck', '/none', {}, ['山田 太郎', '山田 花子']],
 ])('in the flow %s the rows tell what concerns it', async (flow, path, body, rows) => {
   await service.fail({ path, status: 200, body });
   await openList(flow, [
     { id: 1, last_name: '山田', first_name: '太郎' },
     { id: 2, last_name: '山田', first_name: '花子' },
-    { id: 3, last_name: '山田', first_name: '次郎', company_detail: { company_type_id: 3 } },
+    { id: 3, last_name: '山田', first_name: '次郎' },
   ]);
   await waitFor(() =>
     expect(screen.queryAllByRole('button').map(({ textContent }) => textContent)).toEqual(rows),

@@ -37,10 +37,6 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
     else onSelect(patient);
   };
 
-  const listed = (patients ?? account).filter(
-    ({ company_detail }) =>
-      diseaseType !== 'BodyTemperatureCheck' || ![3, 4].includes(company_detail?.company_type_id ?? 0),
-  );
   return (
     <View>
       <SectionTitle hasSquare={false} color="gray2" size="l0" isShowFuri={isShowFuri}>
@@ -50,7 +46,7 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
       {!statusOf ? (
         <Loading {...loading} />
       ) : (
-        listed.map((patient, index) => {
+        (patients ?? account).map((patient, index) => {
           const status = statusOf(patient.id);
           return (
             <View key={index}>

@@ -8,12 +8,20 @@ const permission = {
   StudentHeartAndHealth: 'can_use_heart_and_health',
 } as const;
 
+/** Schools, which measure their pupils by a check of their own */
+const schoolTypes = [3, 4];
+
 /** The members that a flow can run for: the checks of schools and companies keep to the hours of each organisation. */
 export function listedPatients(
   patients: PatientModel[],
   diseaseType: DiseaseType,
   settings: OperationSetting[] = [],
 ): PatientModel[] {
+  if (diseaseType === 'BodyTemperatureCheck') {
+    return patients.filter(
+      ({ company_detail }) => !schoolTypes.includes(company_detail?.company_type_id ?? 0),
+    );
+  }
   if (diseaseType !== 'StudentCheck' && diseaseType !== 'StudentHeartAndHealth') return patients;
   const open = settings.filter((setting) => setting[permission[diseaseType]] && isWithinHours(setting));
   return patients.flatMap((patient) =>

@@ -15,6 +15,8 @@ export interface CheckAnswerProps {
 
 interface Props extends CheckAnswerProps {
   canAnswer?: boolean;
+  /** Something was typed that the large button takes along. */
+  isDraft?: boolean;
   /** What the card's own controls say */
   answer: Omit<TestHealthCheckAnswer, 'question_id' | 'question_number'>;
   children: ReactNode;
@@ -30,6 +32,7 @@ export function CheckCard({
   changeSelected,
   onReopen,
   canAnswer = true,
+  isDraft,
   answer,
   children,
 }: Props) {
@@ -39,12 +42,14 @@ export function CheckCard({
       <AnswerCard
         look={isAnswering(question) ? 'open' : 'answered'}
         canAnswer={canAnswer}
+        isDraft={isDraft}
         onAnswer={() =>
           changeSelected({ question_id: question.id, question_number: question.question_number, ...answer })
         }
         onReopen={onReopen}
         color="white"
-        pencil={showEdit ? 'below' : 'check'}
+        isFixed={!showEdit}
+        pencil="below"
         summary={children}
       >
         {children}

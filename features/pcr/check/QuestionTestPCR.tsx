@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { ChatPage } from '@/ui/answers/ChatPage';
+import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { useChatScroll } from '@/ui/answers/useChatScroll';
-import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { Loading } from '@/ui/Loading';
-import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { TestPatient } from '../TestPatient';
@@ -16,7 +16,7 @@ import { AnswerSelectDateNumberDay } from './AnswerSelectDateNumberDay';
 import { AnswerSelection } from './AnswerSelection';
 import type { CheckAnswerProps } from './CheckCard';
 import type { PickedDates } from './dateAnswers';
-import { LAST_QUESTION, setShowEdit } from './questionOrder';
+import { setShowEdit } from './questionOrder';
 import { useQuestionPCR } from './useQuestionPCR';
 
 /** How the patient is before a test. */
@@ -26,8 +26,8 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'QuestionTest
   const { scrollView, scrollToEnd } = useChatScroll();
   const { questions, shown, canSubmit, isBusy } = check;
   return (
-    <Screen
-      background="gray6"
+    <ChatPage
+      isBusy={isBusy}
       header={
         <TitleHeader inline right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
           {IMLocalized('txt_question_check_title')}
@@ -52,30 +52,22 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'QuestionTest
                 scrollToEnd();
               }}
               onReopen={() => check.reopen(question.id)}
-              onChangeText={question.question_number === LAST_QUESTION ? check.setLastComment : undefined}
             />
           ))}
         </View>
       </ScrollContainer>
-      <BottomButtonBar
-        animationEnabled={false}
-        color={canSubmit ? 'red' : 'disabled'}
-        disable={!canSubmit}
-        isLoading={isBusy}
-        onPress={() => void check.submit()}
-      >
+      <ChatSendBar hasIcon={false} disable={!canSubmit} isLoading={isBusy} onPress={check.submit}>
         {IMLocalized('txt_question_submit')}
-      </BottomButtonBar>
-    </Screen>
+      </ChatSendBar>
+    </ChatPage>
   );
 }
 
 interface AnswerProps extends CheckAnswerProps {
   picked: PickedDates;
-  onChangeText?: (text: string) => void;
 }
 
-function Answer({ picked, onChangeText, ...props }: AnswerProps) {
+function Answer({ picked, ...props }: AnswerProps) {
   const { option_type, question_number } = props.question;
   switch (option_type) {
     case 'select_box':
@@ -90,7 +82,7 @@ function Answer({ picked, onChangeText, ...props }: AnswerProps) {
     case 'select_date_number_of_day':
       return <AnswerSelectDateNumberDay {...props} picked={picked} />;
     case 'input':
-      return <AnswerInput {...props} onChangeText={onChangeText} />;
+      return <AnswerInput {...props} />;
     default:
       return null;
   }

@@ -6,7 +6,6 @@ import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
 import { LAST_QUESTION, setNextQuestion } from './questionOrder';
 
@@ -28,9 +27,7 @@ export function useQuestionPCR(test_record_id: number) {
     tavroRailsApi.checkPCR.getCheckQuestions(token, { patient_id, language_code: 'ja' }).then(resultOf),
   );
   const [road, setRoad] = useState<ShownQuestion[]>();
-  const [lastComment, setLastComment] = useState('');
   const [isBusy, run] = useBusy();
-  const isOpen = useIsOpen();
   const shown: ShownQuestion[] = road ?? questions?.slice(0, 1) ?? [];
 
   const answer = (answerSelected: TestHealthCheckAnswer) => {
@@ -51,11 +48,12 @@ export function useQuestionPCR(test_record_id: number) {
     run(async () => {
       const answers = shown.map(
         ({ id, question_number, answer }): TestHealthCheckAnswer =>
+          // The last question can be left out.
           answer ?? {
             question_id: id,
             question_number,
             answer_id: [TEXT_ANSWER],
-            additional_comment: lastComment,
+            additional_comment: '',
           },
       );
       accepted(
@@ -65,16 +63,13 @@ export function useQuestionPCR(test_record_id: number) {
         }),
       );
       dispatch({ type: 'REFRESH_TEST_RECORD' });
-      if (isOpen()) goBack();
-    });
+    }, goBack);
   return {
     questions,
     loading,
     shown,
     answer,
     reopen,
-    /** What stands in the box of the last question goes along unconfirmed. */
-    setLastComment,
     canSubmit: shown.at(-1)?.question_number === LAST_QUESTION && !shown.some(({ isReopened }) => isReopened),
     isBusy,
     submit,

@@ -1,21 +1,20 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { ConsultationProvider } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { showAlert } from '@/platform/alert';
 import { AnswerCard } from '@/ui/answers/AnswerCard';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatPage } from '@/ui/answers/ChatPage';
+import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { DiseaseTitle } from '@/ui/answers/DiseaseTitle';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
-import { useChatScroll } from '@/ui/answers/useChatScroll';
+import { noAnswer, useChatAnswer, type ChatAnswerProps } from '@/ui/answers/useChatAnswer';
+import { useChatCards } from '@/ui/answers/useChatCards';
 import { avatarImage } from '@/ui/avatarImage';
-import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GridCell } from '@/ui/GridCell';
 import { MemberChip } from '@/ui/members/MemberChip';
@@ -26,12 +25,7 @@ import { activityOf, itemsFor, type AfterCheckAnswers } from './afterCheck';
 
 /** Asks how things went after a doctor's answer. */
 export function AfterCheckQuestion({ route }: ScreenProps<'AfterCheckQuestion'>) {
-  return (
-    // A notice may open this over a consultation, whose answers and member must stay as they are.
-    <ConsultationProvider>
-      <AfterCheck key={route.params.consultationId} {...route.params} />
-    </ConsultationProvider>
-  );
+  return <AfterCheck key={route.params.consultationId} {...route.params} />;
 }
 
 function AfterCheck({
@@ -39,79 +33,80 @@ function AfterCheck({
   patient,
   disease_pic,
 }: ScreenProps<'AfterCheckQuestion'>['route']['params']) {
-  const { scrollView, onNewCardLayout, scrollToNewCard } = useChatScroll();
   const [answers, setAnswers] = useState<AfterCheckAnswers>({});
   const [isSending, send] = useSend(consultationId, answers);
   const index = Object.keys(answers).length;
+  const chat = useChatCards(index, 'none');
   const items = itemsFor(answers);
   const isLast = index >= items.length - 1;
 
   return (
-    <ChatPage answered={index}>
-      <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
-        <MemberChip member={patient} icon="others" />
-      </ConsultationHeader>
-      <ScrollContainer header refScrollView={scrollView} bottomButton={isLast ? 'm' : undefined}>
+    <ChatPage
+      isBusy={isSending}
+      header={
+        <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
+          <MemberChip member={patient} icon="others" />
+        </ConsultationHeader>
+      }
+    >
+      <ScrollContainer header refScrollView={chat.scrollView} bottomButton={isLast ? 'm' : undefined}>
         <GridCell>
           <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>アフターチェック</DiseaseTitle>
-          {items.slice(0, index + 1).map(({ key, text, ...answer }, place) => (
-            <View key={key} onLayout={place === index ? onNewCardLayout : undefined}>
-              <QuestionRow>{text}</QuestionRow>
-              <Answer
-                {...answer}
-                onAnswer={(given) => {
-                  setAnswers({ ...answers, [key]: given });
-                  scrollToNewCard();
-                }}
-              />
-            </View>
-          ))}
+          <ChatCards chat={chat} questions={items} idOf={({ key }) => key}>
+            {({ key, text, ...question }, _, card) => (
+              <>
+                <QuestionRow>{text}</QuestionRow>
+                <TextAnswer
+                  {...card}
+                  {...question}
+                  color="primary"
+                  answer={answers[key] ? { ...noAnswer, freeText: answers[key] } : undefined}
+                  onSubmit={({ freeText }) => setAnswers((held) => ({ ...held, [key]: freeText }))}
+                />
+              </>
+            )}
+          </ChatCards>
         </GridCell>
       </ScrollContainer>
       {isLast && (
-        <BottomButtonBar
-          color="red"
-          icon="comments"
-          isActive
-          animationEnabled={false}
-          isLoading={isSending}
-          onPress={send}
-        >
+        <ChatSendBar isLoading={isSending} onPress={send}>
           この内容で送信する
-        </BottomButtonBar>
+        </ChatSendBar>
       )}
     </ChatPage>
   );
 }
 
-interface AnswerProps {
+interface TextAnswerProps extends ChatAnswerProps {
   options?: string[];
   placeholder?: string;
-  onAnswer: (answer: string) => void;
 }
 
-/** Once given, an answer stays. */
-function Answer({ options, placeholder, onAnswer }: AnswerProps) {
-  const [answer, setAnswer] = useState('');
+/** One of some texts, or what is typed */
+function TextAnswer({ options, placeholder, ...chat }: TextAnswerProps) {
+  const { freeText, change, card } = useChatAnswer(chat);
   return (
     <AnswerCard
-      pencil="none"
-      canAnswer={answer.trim() !== ''}
-      onAnswer={() => onAnswer(answer)}
+      {...card}
+      canAnswer={freeText !== ''}
       summary={
         <ThemedText color="white" weight={options ? 'bold' : 'normal'}>
-          {answer}
+          {freeText}
         </ThemedText>
       }
     >
       {options ? (
         options.map((option) => (
-          <RadioRow key={option} isActive={option === answer} onPress={() => setAnswer(option)}>
+          <RadioRow key={option} isActive={option === freeText} onPress={() => change({ freeText: option })}>
             {option}
           </RadioRow>
         ))
       ) : (
-        <FreeCommentInput disableLabel placeholder={placeholder} onChangeText={setAnswer} />
+        <FreeCommentInput
+          disableLabel
+          placeholder={placeholder}
+          onChangeText={(text) => change({ freeText: text.trim() && text })}
+        />
       )}
     </AnswerCard>
   );
@@ -119,7 +114,6 @@ function Answer({ options, placeholder, onAnswer }: AnswerProps) {
 
 function useSend(consultationId: number, answers: AfterCheckAnswers) {
   const { token } = useAuth().state;
-  const isOpen = useIsOpen();
   const [isSending, run] = useBusy();
   const send = () =>
     run(async () => {
@@ -130,7 +124,6 @@ function useSend(consultationId: number, answers: AfterCheckAnswers) {
         'TAVRO',
         'アフターチェックのご協力ありがとうございました。\nTAVROが健康の不安解消に、お役立て出来ていたら幸いです。',
       );
-      if (isOpen()) goBack();
-    });
+    }, goBack);
   return [isSending, send] as const;
 }

@@ -13,7 +13,7 @@ import { StressCheckReport } from './StressCheckReport';
 
 /** The result of one stress check, in any of the check's languages. */
 export function StressCheckRecord({ route }: ScreenProps<'StressCheckRecord'>) {
-  const { id, lang, sectionType } = route.params;
+  const { id, lang, sectionType, patientId } = route.params;
   const { token } = useAuth().state;
   const [language, setLanguage] = useState<StressCheckLanguage>(
     () => stressCheckLanguages.find(({ code }) => code === lang)?.code ?? 'jp',
@@ -29,7 +29,7 @@ export function StressCheckRecord({ route }: ScreenProps<'StressCheckRecord'>) {
       background="gray6"
       header={
         <StressCheckLanguageHeader
-          back={() => returnToRoute('StressCheckRecordList')}
+          back={() => returnToRoute('StressCheckRecordList', patientId ? { patientId } : undefined)}
           selectedLang={language}
           right={{ onPress: setLanguage }}
           backgroundColor="gray9"

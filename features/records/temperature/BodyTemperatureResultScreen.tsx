@@ -2,8 +2,10 @@ import { tavroRailsApi } from '@/api/rails';
 import { goBack, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { listedPatients } from '@/ui/members/listedPatients';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { AnswersPage } from '../AnswersPage';
 import { SentButtons } from '../SentButtons';
@@ -23,6 +25,8 @@ export function BodyTemperatureResultScreen({ route }: ScreenProps<'BodyTemperat
     const reply = await tavroRailsApi.temperatures.getTemperatureDetails(token, id, language);
     return resultOf(reply).temp_answers_attributes;
   });
+  const member = usePatients().state.patients.filter(({ id }) => id === patientId);
+  const canGoOn = listedPatients(member, 'BodyTemperatureCheck').length > 0;
   const wasJustSent = screenName === 'QuestionScreen1';
 
   return (
@@ -36,7 +40,7 @@ export function BodyTemperatureResultScreen({ route }: ScreenProps<'BodyTemperat
       }
       answers={answers}
     >
-      <SentButtons diseaseType="BodyTemperatureCheck">{texts.addAnother}</SentButtons>
+      <SentButtons diseaseType="BodyTemperatureCheck">{canGoOn && texts.addAnother}</SentButtons>
     </AnswersPage>
   );
 }

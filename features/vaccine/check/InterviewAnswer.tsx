@@ -15,7 +15,7 @@ interface Props {
   /** Takes several options; the one for others must be explained. */
   isMultiple: boolean;
   isOpen: boolean;
-  canReopen: boolean;
+  isFixed: boolean;
   onAnswer: (given: Given) => void;
   onReopen: () => void;
   /** Told at each tap on an option. */
@@ -24,7 +24,7 @@ interface Props {
 
 /** The answer card of one question. It begins with what was answered earlier. */
 export function InterviewAnswer(props: Props) {
-  const { question, isMultiple, isOpen, canReopen, onAnswer, onReopen, onChoose } = props;
+  const { question, isMultiple, isOpen, isFixed, onAnswer, onReopen, onChoose } = props;
   const { other } = useScreenTexts(optionLabels);
   const [{ options, comment }, setGiven] = useState(() => recorded(question));
   const [isRefused, setRefused] = useState(false);
@@ -43,8 +43,7 @@ export function InterviewAnswer(props: Props) {
   const answer = () => {
     const isUnexplained = asksComment && !comment.trim();
     setRefused(isUnexplained);
-    if (isUnexplained) return false;
-    onAnswer({ options, comment });
+    if (!isUnexplained) onAnswer({ options, comment });
   };
 
   return (
@@ -53,7 +52,7 @@ export function InterviewAnswer(props: Props) {
       canAnswer={options.length > 0}
       onAnswer={answer}
       onReopen={onReopen}
-      pencil={canReopen ? 'beside' : 'none'}
+      isFixed={isFixed}
       summary={
         <AnsweredTexts
           titles={options.map(({ answer_text }) => answer_text)}

@@ -6,6 +6,7 @@ import type { RegularChecks } from '@/api/rails/vaccine';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useVaccine } from '@/app/stores/vaccine';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -27,8 +28,9 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'RegularCh
   const texts = useScreenTexts(checkListTexts);
   const { token } = useAuth().state;
   const { vaccination_record_id, vaccination_frequency } = params;
+  const { sentChecks } = useVaccine().state;
   const { value: list, ...loading } = useLoaded(
-    useIsFocused() && token ? { token, vaccination_record_id } : undefined,
+    useIsFocused() && token ? { token, vaccination_record_id, sentChecks } : undefined,
     async ({ token, vaccination_record_id }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
       const query = { app_language_id, vaccination_record_id };

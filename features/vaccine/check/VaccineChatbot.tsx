@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/api/rails/patientModel';
 import type { ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
+import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { QuestionRow } from '@/ui/answers/QuestionRow';
-import { useChatScroll } from '@/ui/answers/useChatScroll';
+import { useChatCards } from '@/ui/answers/useChatCards';
 import { avatarImage } from '@/ui/avatarImage';
-import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GridCell } from '@/ui/GridCell';
 import { NeedleIcon } from '@/ui/icons/NeedleIcon';
@@ -26,19 +27,23 @@ export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
   const { title, sendAnswer } = useScreenTexts(interviewTexts);
   const member = useNotebookMember();
   const { asked, loading, step, answer, reopen, isSending, send } = useInterview(route.params);
-  const { scrollView, onNewCardLayout, scrollToEnd, scrollToNewCard } = useChatScroll();
+  const chat = useChatCards(step);
   const isDone = asked !== undefined && step >= asked.length;
 
   return (
-    <ChatPage answered={step}>
-      <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
-        {member && (
-          <PatientChip icon={avatarImage(member.profile_pic, 'others')}>{fullName(member)}</PatientChip>
-        )}
-      </ConsultationHeader>
+    <ChatPage
+      isBusy={isSending}
+      header={
+        <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
+          {member && (
+            <PatientChip icon={avatarImage(member.profile_pic, 'others')}>{fullName(member)}</PatientChip>
+          )}
+        </ConsultationHeader>
+      }
+    >
       <ScrollContainer
         header
-        refScrollView={scrollView}
+        refScrollView={chat.scrollView}
         bottomButton={isDone ? 'm' : undefined}
         bottomMargin={counterRoom}
       >
@@ -54,40 +59,32 @@ export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
                 {title}
               </ThemedText>
             </View>
-            {asked.slice(0, step + 1).map((question, place) => (
-              <View key={question.question_id} onLayout={place === step ? onNewCardLayout : undefined}>
-                <QuestionRow>{question.question_text}</QuestionRow>
-                <InterviewAnswer
-                  question={question}
-                  isMultiple={place > 1}
-                  isOpen={place === step}
-                  canReopen={place === step - 1 && !isSending}
-                  onAnswer={(given) => {
-                    answer(place, given);
-                    scrollToNewCard();
-                  }}
-                  onReopen={() => reopen(place)}
-                  onChoose={() => {
-                    if (place < 2) scrollToEnd();
-                  }}
-                />
-              </View>
-            ))}
+            <ChatCards chat={chat} questions={asked} idOf={({ question_id }) => question_id}>
+              {(question, place, { isOpen, isFixed }) => (
+                <>
+                  <QuestionRow>{question.question_text}</QuestionRow>
+                  <InterviewAnswer
+                    question={question}
+                    isMultiple={place > 1}
+                    isOpen={isOpen}
+                    isFixed={isFixed}
+                    onAnswer={(given) => answer(place, given)}
+                    onReopen={() => reopen(place)}
+                    onChoose={() => {
+                      if (place < 2) chat.scrollToEnd();
+                    }}
+                  />
+                </>
+              )}
+            </ChatCards>
           </GridCell>
         )}
       </ScrollContainer>
       {asked && !isDone && <ChatCounter done={step + 1} of={asked.length} />}
       {isDone && (
-        <BottomButtonBar
-          color="red"
-          icon="comments"
-          isActive
-          animationEnabled={false}
-          isLoading={isSending}
-          onPress={() => void send()}
-        >
+        <ChatSendBar isLoading={isSending} onPress={send}>
           {sendAnswer}
-        </BottomButtonBar>
+        </ChatSendBar>
       )}
     </ChatPage>
   );

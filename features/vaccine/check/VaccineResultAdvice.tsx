@@ -7,6 +7,7 @@ import type { InterviewResult } from '@/api/rails/vaccine';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useVaccine } from '@/app/stores/vaccine';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -26,8 +27,9 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'VaccineR
   const texts = useScreenTexts(resultTexts);
   const { token } = useAuth().state;
   const { vaccination_regular_check_id } = params;
+  const { sentChecks } = useVaccine().state;
   const { value: result, ...loading } = useLoaded(
-    useIsFocused() && token ? { token, vaccination_regular_check_id } : undefined,
+    useIsFocused() && token ? { token, vaccination_regular_check_id, sentChecks } : undefined,
     async ({ token, vaccination_regular_check_id }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
       const query = { app_language_id, vaccination_regular_check_id };

@@ -4,8 +4,8 @@ import { goBack, replaceRoute } from '@/app/navigation';
 import { Refusal, resultOf } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
+import { useVaccineDispatch } from '@/app/stores/vaccine';
 import { useBusy } from '@/app/useBusy';
-import { useIsOpen } from '@/app/useIsOpen';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -20,7 +20,7 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
   const { token } = useAuth().state;
   const { no } = useScreenTexts(optionLabels);
   const change = useNotebookChange();
-  const isOpen = useIsOpen();
+  const dispatch = useVaccineDispatch();
   const [isSending, run] = useBusy();
   /** The answers that count, in the order of the questions */
   const [given, setGiven] = useState<readonly Given[]>([]);
@@ -51,6 +51,8 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
     setStep(place);
   };
 
+  const leave = () =>
+    recorded ? goBack() : replaceRoute('VaccineResultAdvice', { vaccination_regular_check_id });
   const send = () =>
     run(async () => {
       if (!questions || !asked) return;
@@ -58,19 +60,19 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
       const app_language_id = await askedLanguage();
       const body = { app_language_id, vaccination_regular_check_id };
       const { postVaccineChatbot, putVaccineChatbot } = tavroRailsApi.vaccine;
-      const { refreshed } = await change((token) =>
-        recorded
-          ? putVaccineChatbot(token, {
-              ...body,
-              vaccinated_medical_interviews: changedRows(recorded, entries),
-            })
-          : postVaccineChatbot(token, { ...body, vaccinated_medical_interviews: entries }),
-      );
-      await refreshed;
-      if (!isOpen()) return;
-      if (recorded) goBack();
-      else replaceRoute('VaccineResultAdvice', { vaccination_regular_check_id });
-    });
+      try {
+        await change((token) =>
+          recorded
+            ? putVaccineChatbot(token, {
+                ...body,
+                vaccinated_medical_interviews: changedRows(recorded, entries),
+              })
+            : postVaccineChatbot(token, { ...body, vaccinated_medical_interviews: entries }),
+        );
+      } finally {
+        dispatch({ type: 'CHECK_SENT' });
+      }
+    }, leave);
 
   return { asked, loading, step, answer, reopen, isSending, send };
 }

@@ -4,7 +4,7 @@ import { useChatAnswer, type ChatAnswerProps } from '@/ui/answers/useChatAnswer'
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 
-interface Props extends Omit<ChatAnswerProps, 'defaultChoices'> {
+interface Props extends ChatAnswerProps {
   /** Handed back with the number, which is the answer's text. */
   choices: readonly AnswerOption[];
 }
@@ -23,7 +23,7 @@ export function NumericAnswer({ choices, ...chat }: Props) {
     <AnswerCard
       {...card}
       canAnswer={number !== ''}
-      onAnswer={() => submit({ choices, freeText: number })}
+      onAnswer={() => submit({ choices: [...choices], freeText: number })}
       summary={<ThemedText color="primary">{freeText}</ThemedText>}
     >
       <TextInputField

@@ -8,7 +8,7 @@ import { wheelOf } from '@/ui/answers/valueItems';
 import { SelectorField } from '@/ui/SelectorField';
 import { WheelSheet } from '@/ui/WheelSheet';
 
-interface Props extends Omit<ChatAnswerProps, 'defaultChoices'> {
+interface Props extends ChatAnswerProps {
   /** Handed back with the temperature, which is the answer's text. */
   choices: readonly AnswerOption[];
 }
@@ -30,7 +30,7 @@ export function NumericRangeAnswer({ choices, ...chat }: Props) {
       <AnswerCard
         {...card}
         canAnswer={freeText !== ''}
-        onAnswer={() => submit({ choices, freeText })}
+        onAnswer={() => submit({ choices: [...choices], freeText })}
         summary={
           <SelectorField
             labelInline
@@ -59,7 +59,7 @@ export function NumericRangeAnswer({ choices, ...chat }: Props) {
           defaultValue={wheel.items.find((item) => item.value === shown) ?? wheel.defaultValue}
           onAnswer={(item) => {
             setOpen(false);
-            submit({ choices, freeText: item.value.replace(unit, '') });
+            submit({ choices: [...choices], freeText: item.value.replace(unit, '') });
           }}
           onCancel={() => setOpen(false)}
         />

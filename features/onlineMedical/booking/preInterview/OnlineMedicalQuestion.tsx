@@ -1,9 +1,8 @@
-import { useState } from 'react';
-import { View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
-import { ChatPage } from '@/ui/answers/ChatPage';
+import { ChatCards } from '@/ui/answers/ChatCards';
 import { DiseaseTitle } from '@/ui/answers/DiseaseTitle';
-import { useChatScroll } from '@/ui/answers/useChatScroll';
+import { useSendButton, WithDrafts } from '@/ui/answers/drafts';
+import { useChatCards } from '@/ui/answers/useChatCards';
 import { Loading } from '@/ui/Loading';
 import { useKeyboardShown } from '@/ui/useKeyboardShown';
 import { ButtonStrip, nextLabel } from '../../ButtonStrip';
@@ -16,52 +15,50 @@ export function OnlineMedicalQuestion({ route }: ScreenProps<'OnlineMedicalQuest
   const { questions, loading, answers, isEditing, isSaving, answer, save } = usePreInterview(
     route.params?.isEditAppointment === true,
   );
-  const { scrollView, onNewCardLayout, scrollToNewCard } = useChatScroll();
   const isKeyboardShown = useKeyboardShown();
-  /** The id of the answered question that stands open again, or -1. */
-  const [reopened, setReopened] = useState(-1);
-  const index = answers.length;
-  const isDone = questions && (isEditing || index >= questions.length);
+  const index = isEditing && questions ? questions.length : answers.length;
+  const chat = useChatCards(index, 'any');
+  const isDone = questions && index >= questions.length;
 
   return (
-    <ChatPage answered={index}>
+    <WithDrafts>
       <MemberScreen
-        refScrollView={scrollView}
-        footer={
-          isDone &&
-          reopened === -1 &&
-          !isKeyboardShown && (
-            <ButtonStrip isLoading={isSaving} onPress={() => void save()}>
-              {nextLabel}
-            </ButtonStrip>
-          )
-        }
+        refScrollView={chat.scrollView}
+        isBusy={isSaving}
+        footer={isDone && !isKeyboardShown && <NextStrip onPress={save} />}
       >
         {!questions ? (
           <Loading {...loading} />
         ) : (
           <>
             <DiseaseTitle icon="others">事前問診</DiseaseTitle>
-            {(isEditing ? questions : questions.slice(0, index + 1)).map((question, place) => {
-              const held = answers.find(({ id }) => id === question.id);
-              return (
-                <View key={question.id} onLayout={place === index ? onNewCardLayout : undefined}>
+            <ChatCards chat={chat} questions={questions} idOf={({ id }) => id}>
+              {(question, _, card) => {
+                const { id, option_type: questionOptionType } = question;
+                const held = answers.find((one) => one.id === id);
+                return (
                   <QuestionCardDispatcher
+                    {...card}
                     question={question}
-                    defaultAnswer={held}
-                    isOpen={!held || reopened === question.id}
-                    onClickIsSentStatus={setReopened}
-                    onSubmit={(given) => {
-                      answer(given);
-                      if (!held && !isEditing) scrollToNewCard();
-                    }}
+                    answer={held}
+                    isOpen={card.isOpen || !held}
+                    onSubmit={(given) => answer({ ...given, id, questionOptionType })}
                   />
-                </View>
-              );
-            })}
+                );
+              }}
+            </ChatCards>
           </>
         )}
       </MemberScreen>
-    </ChatPage>
+    </WithDrafts>
+  );
+}
+
+function NextStrip({ onPress }: { onPress: () => unknown }) {
+  const { isWaiting, ...button } = useSendButton(onPress);
+  return (
+    <ButtonStrip color={isWaiting ? 'disabled' : undefined} disabled={isWaiting} {...button}>
+      {nextLabel}
+    </ButtonStrip>
   );
 }

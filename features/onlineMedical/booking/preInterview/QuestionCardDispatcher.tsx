@@ -8,14 +8,11 @@ import { QuestionRow } from '@/ui/answers/QuestionRow';
 import type { ChatAnswerProps } from '@/ui/answers/useChatAnswer';
 import { NumericAnswer } from './NumericAnswer';
 import { NumericRangeAnswer } from './NumericRangeAnswer';
-import { optionsOf, type PreInterviewAnswer } from './preInterview';
+import { optionsOf } from './preInterview';
 import { TimestampAnswer } from './TimestampAnswer';
 
-interface Props extends Pick<ChatAnswerProps, 'isOpen' | 'onClickIsSentStatus'> {
+interface Props extends ChatAnswerProps {
   question: PreInterviewQuestion;
-  /** The answer held for this question; absent while it is unanswered. */
-  defaultAnswer?: PreInterviewAnswer;
-  onSubmit: (answer: PreInterviewAnswer) => void;
 }
 
 /** Options that must be explained; a stored answer is taken as it is. */
@@ -23,37 +20,28 @@ const needsComment = (chosen: readonly (AnswerChoice & { requireComment?: boolea
   chosen.some(({ requireComment }) => requireComment === true);
 
 /** One question of the pre-interview with the answer card of its kind. */
-export function QuestionCardDispatcher({ question, defaultAnswer, onSubmit, ...card }: Props) {
-  const { id, question_text: title, option_type: questionOptionType, is_required } = question;
+export function QuestionCardDispatcher({ question, ...card }: Props) {
+  const { question_text: title, option_type, is_required } = question;
   const choices = optionsOf(question);
-  const value = {
-    ...card,
-    title,
-    questionId: id,
-    choices,
-    defaultFreeText: defaultAnswer?.freeText,
-    onSubmit: (chosen: AnswerChoice[], freeText: string, _title: string, _id: number, isSkip: boolean) =>
-      onSubmit({ id, questionOptionType, choices: chosen, freeText, isSkip }),
-  };
-  const choice = { ...value, defaultChoices: defaultAnswer?.choices };
-  const skippable = { isQuestionRequired: is_required, isSkipQuestion: defaultAnswer?.isSkip };
+  const value = { ...card, choices };
+  const skippable = { ...value, canSkip: !is_required };
 
   function answerOfType() {
-    switch (questionOptionType) {
+    switch (option_type) {
       case 'checkbox':
-        return <ChatCheckListAnswer {...choice} {...skippable} freeText needsComment={needsComment} />;
+        return <ChatCheckListAnswer {...skippable} freeText needsComment={needsComment} />;
       case 'facescale':
-        return <FaceScaleAnswer {...choice} choices={[...choices].sort((one, other) => other.id - one.id)} />;
+        return <FaceScaleAnswer {...value} choices={[...choices].sort((one, other) => other.id - one.id)} />;
       case 'numeric':
         return <NumericAnswer {...value} />;
       case 'numeric_range':
         return <NumericRangeAnswer {...value} />;
       case 'date':
-        return <ChatDateAnswer {...value} {...skippable} />;
+        return <ChatDateAnswer {...skippable} />;
       case 'timestamp':
         return <TimestampAnswer {...value} />;
       default:
-        return <ChatChoiceListAnswer {...choice} {...skippable} freeText needsComment={needsComment} />;
+        return <ChatChoiceListAnswer {...skippable} freeText needsComment={needsComment} />;
     }
   }
   return (

@@ -10,7 +10,7 @@ import { SelectorField } from '@/ui/SelectorField';
 import { WheelSheet } from '@/ui/WheelSheet';
 import { timestampText, timestampWheel, toTimestamp, withPick, type Place } from './timestamp';
 
-interface Props extends Omit<ChatAnswerProps, 'defaultChoices'> {
+interface Props extends ChatAnswerProps {
   /** Handed back with the time, which is the answer's text. */
   choices: readonly AnswerOption[];
 }
@@ -43,8 +43,7 @@ export function TimestampAnswer({ choices, ...chat }: Props) {
       <AnswerCard
         {...card}
         canAnswer
-        disabled={false}
-        onAnswer={() => submit({ choices, freeText: timestampText(time) })}
+        onAnswer={() => submit({ choices: [...choices], freeText: timestampText(time) })}
         summary={
           <View style={styles.cells}>
             <DateCells parts={time.day} />

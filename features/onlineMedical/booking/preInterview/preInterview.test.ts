@@ -1,4 +1,5 @@
 import type { PreInterviewQuestion } from '@/api/rails/onlineMedical';
+import { noAnswer } from '@/ui/answers/useChatAnswer';
 import { bodyTempAnswer, storedAnswer } from './preInterview';
 
 type Rows = PreInterviewQuestion['current_answers'];
@@ -47,6 +48,6 @@ test('what was never answered or was skipped is not sent', () => {
   const rows = [{ selected_option_id: null, free_text: '' }];
   expect(storedAnswer(question('selection', rows))).toBeUndefined();
   expect(storedAnswer(question('numeric', []))).toBeUndefined();
-  const skipped = { id: 7, questionOptionType: 'date', choices: [], freeText: '', isSkip: true };
+  const skipped = { ...noAnswer, id: 7, questionOptionType: 'date' };
   expect(bodyTempAnswer([skipped])).toEqual({ pre_interview: [] });
 });

@@ -1,19 +1,16 @@
 import type { AnswerOption } from '@/api/rails/diseases';
 import type { PreInterviewAnswerBody, PreInterviewQuestion } from '@/api/rails/onlineMedical';
-import type { AnswerChoice } from '@/app/stores/consultation';
+import { isSkipped, noAnswer, type Answer } from '@/ui/answers/useChatAnswer';
 
 interface PreInterviewOption extends AnswerOption {
   requireComment: boolean;
 }
 
-export interface PreInterviewAnswer {
+/** Its text is a comment, or the value that was asked for. */
+export interface PreInterviewAnswer extends Answer {
   /** Of the question */
   id: number;
   questionOptionType: string;
-  choices: readonly AnswerChoice[];
-  /** A comment, or the value that was asked for */
-  freeText: string;
-  isSkip: boolean;
 }
 
 const isNumeric = (type: string) => type === 'numeric' || type === 'numeric_range';
@@ -39,13 +36,13 @@ export function storedAnswer(question: PreInterviewQuestion): PreInterviewAnswer
   const comment = rows.find((row) => row.free_text)?.free_text;
   const freeText = isValue ? date_value || numeric_value || free_text : comment;
   if (!freeText && (isValue || !choices.length)) return undefined;
-  return { id, questionOptionType: option_type, choices, freeText: String(freeText ?? ''), isSkip: false };
+  return { ...noAnswer, id, questionOptionType: option_type, choices, freeText: String(freeText ?? '') };
 }
 
 /** The answers as they are saved; what was skipped stays out. */
 export const bodyTempAnswer = (answers: readonly PreInterviewAnswer[]): PreInterviewAnswerBody => ({
   pre_interview: answers
-    .filter(({ isSkip }) => !isSkip)
+    .filter((answer) => !isSkipped(answer))
     .map(({ id, questionOptionType: type, choices, freeText }) => ({
       option_ids: choices.length > 1 ? choices.map((choice) => choice.id) : undefined,
       option_id: choices.length === 1 ? choices[0].id : undefined,

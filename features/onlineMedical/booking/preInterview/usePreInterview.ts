@@ -41,14 +41,15 @@ export function usePreInterview(isEdit: boolean) {
       async () => {
         if (!patient || (editedId && given === saved)) return;
         const body = bodyTempAnswer(answers);
-        const reply = await (editedId
-          ? onlineMedical.putTemperature(token, editedId, body)
-          : onlineMedical.postTemperature(token, patient.id, body));
+        const reply = editedId
+          ? await onlineMedical.putTemperature(token, editedId, body)
+          : await onlineMedical.postTemperature(token, patient.id, body);
         const id = onlineSaved(reply).result?.pre_interview_id;
         setSaved(given);
         return id;
       },
       (id) => {
+        // Whoever went back meanwhile may be booking for somebody else.
         if (id) dispatch({ type: 'UPDATE_PRE_INTERVIEW_ID', pre_interview_id: id });
         openNested('OnlineMedical', 'OnlineMedicalConsultationHistory');
       },
@@ -60,7 +61,8 @@ export function usePreInterview(isEdit: boolean) {
     /** All questions are shown at once. */
     isEditing: Boolean(editedId),
     isSaving,
-    answer: (answer: PreInterviewAnswer) => setGiven(withAnswer(answers, answer)),
+    answer: (answer: PreInterviewAnswer) =>
+      setGiven((held) => withAnswer(held ?? loaded?.answers ?? [], answer)),
     save,
   };
 }

@@ -1,0 +1,32 @@
+import { useState, type ReactNode } from 'react';
+import { ChatCards } from './ChatCards';
+import type { Answer, ChatAnswerProps } from './useChatAnswer';
+import { useChatCards } from './useChatCards';
+
+interface Props {
+  /** Answered before */
+  answers?: Answer[];
+  onSubmit: (answer: Answer, place: number) => void;
+  /** One card a question */
+  children: ((chat: ChatAnswerProps) => ReactNode)[];
+}
+
+/** For tests: a chat of these cards, each of whose answers can be changed. */
+export function TestChat({ answers: earlier = [], onSubmit, children }: Props) {
+  const [answers, setAnswers] = useState(earlier);
+  const chat = useChatCards(answers.length, 'any');
+  return (
+    <ChatCards chat={chat} questions={children} idOf={(card) => children.indexOf(card)}>
+      {(card, place, props) =>
+        card({
+          ...props,
+          answer: answers[place],
+          onSubmit: (answer) => {
+            setAnswers((held) => [...held.slice(0, place), answer, ...held.slice(place + 1)]);
+            onSubmit(answer, place);
+          },
+        })
+      }
+    </ChatCards>
+  );
+}

@@ -1,0 +1,63 @@
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+} from 'react';
+
+/** What was chosen or typed on an open card and not confirmed with its "OK" */
+interface Draft {
+  /** The card's "OK" would take it. */
+  isComplete: boolean;
+  confirm: () => void;
+}
+
+const Drafts = createContext<{
+  drafts: readonly Draft[];
+  setDrafts: Dispatch<SetStateAction<readonly Draft[]>>;
+}>({
+  drafts: [],
+  setDrafts: () => {},
+});
+
+/** Knows what stands unconfirmed on the cards within, for the large button that sends them all. */
+export function WithDrafts({ children }: { children: ReactNode }) {
+  const [drafts, setDrafts] = useState<readonly Draft[]>([]);
+  return <Drafts value={useMemo(() => ({ drafts, setDrafts }), [drafts])}>{children}</Drafts>;
+}
+
+/** For a card: tells what stands on it as long as `isDraft`. */
+export function useDraft(isDraft: boolean, isComplete: boolean, confirm: () => void) {
+  const { setDrafts } = useContext(Drafts);
+  const onConfirm = useEffectEvent(confirm);
+  useEffect(() => {
+    if (!isDraft) return;
+    const draft = { isComplete, confirm: () => onConfirm() };
+    setDrafts((held) => [...held, draft]);
+    return () => setDrafts((held) => held.filter((one) => one !== draft));
+  }, [isDraft, isComplete, setDrafts]);
+}
+
+/** For the large button: what is sent is what stands on the screen. It waits for a card that is not complete. */
+export function useSendButton(send: () => unknown) {
+  const { drafts } = useContext(Drafts);
+  const [confirmed, setConfirmed] = useState(0);
+  const onConfirmed = useEffectEvent(send);
+  // Only now does the chat hold the answers that were taken along.
+  useEffect(() => {
+    if (confirmed) onConfirmed();
+  }, [confirmed]);
+  return {
+    isWaiting: drafts.some(({ isComplete }) => !isComplete),
+    onPress: () => {
+      if (!drafts.length) return void send();
+      drafts.forEach(({ confirm }) => confirm());
+      setConfirmed((times) => times + 1);
+    },
+  };
+}
