@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PatientModel } from '@/api/rails/patientModel';
+import { digitsOf } from '@/app/helpers/digitsOf';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { device } from '@/platform/device';
 import { FieldLabel } from './FieldLabel';
@@ -54,7 +55,7 @@ export function InsuranceForm({ entry, onChange, cardError }: Props) {
         value={String(entry.insurance_number ?? '')}
         // Japanese keyboards write wide digits. A number may begin with 0.
         onChangeText={(typed) =>
-          onChange({ insurance_number: typed.normalize('NFKC').replace(/\D/g, '') || undefined })
+          onChange({ insurance_number: digitsOf(typed) || undefined })
         }
       />
       <FieldLabel showRedRequirement>{cardLabel}</FieldLabel>

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { PhoneNumberInput } from './PhoneNumberInput';
+import { isWholeNumber, PhoneNumberInput } from './PhoneNumberInput';
 
 test('reports the number in international form, also after another country is picked', () => {
   const international = jest.fn();
@@ -17,6 +17,10 @@ test('reports the number in international form, also after another country is pi
   type('09012345678');
   expect(international).toHaveBeenLastCalledWith('+819012345678');
   expect(national).toHaveBeenLastCalledWith('9012345678');
+  for (const written of ['090-1234-5678', '０９０−１２３４−５６７８', '+81 90 1234 5678', '090 1234 5678 9']) {
+    type(written);
+    expect(international).toHaveBeenLastCalledWith('+819012345678');
+  }
 
   fireEvent.click(screen.getByRole('button', { name: /\+81/ }));
   fireEvent.click(screen.getByRole('button', { name: 'Search' }));
@@ -24,4 +28,14 @@ test('reports the number in international form, also after another country is pi
   fireEvent.click(screen.getByText(/United States$|アメリカ合衆国/));
   expect(international).toHaveBeenLastCalledWith('+19012345678');
   expect(screen.getByRole('button', { name: /^\+1 / })).toBeTruthy();
+});
+
+test.each([
+  ['+819012345678', true],
+  ['+81901234567', false],
+  ['+810901234567', false],
+  ['+810312345678', true],
+  ['+6591234567', true],
+])('%s can be whole: %s', (number, isWhole) => {
+  expect(isWholeNumber(number)).toBe(isWhole);
 });

@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
+import { digitsOf } from '@/app/helpers/digitsOf';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CallingCodePicker } from './CallingCodePicker';
 import { FieldLabel } from './FieldLabel';
@@ -23,6 +24,16 @@ interface Props {
 /** The national number without the trunk "0" that an 11-digit number begins with. */
 export const nationalNumber = (typed: string) => (/^0.{10}$/.test(typed) ? typed.slice(1) : typed);
 
+/** What stands in the field of an 11-digit number; a country's calling code may have been pasted along with it. */
+export const typedNumber = (typed: string, callingCode: string) =>
+  digitsOf(typed.replace(`+${callingCode}`, '')).slice(0, 11);
+
+/** Whether an international number can be whole: a Japanese mobile one has eleven digits at home. */
+export const isWholeNumber = (international: string) =>
+  /^\+810?[789]0/.test(international)
+    ? /^\+81[789]0\d{8}$/.test(international)
+    : /^\+(81|(?!81))\d{9,}$/.test(international);
+
 export function PhoneNumberInput({
   onChangeText,
   onChangeOnlyNumberText,
@@ -37,7 +48,7 @@ export function PhoneNumberInput({
   const { width, fontScale } = useWindowDimensions();
   const isTight = width / fontScale < 320;
   const callingCode = useRef(defaultCode ?? '81');
-  const typed = useRef(defaultValue);
+  const [typed, setTyped] = useState(defaultValue);
   const name = label || IMLocalized('txt_phoneNo');
   return (
     <View style={styles.field}>
@@ -48,7 +59,7 @@ export function PhoneNumberInput({
         <TextInput
           style={[styles.entry, isTight && styles.tightEntry]}
           accessibilityLabel={name}
-          defaultValue={defaultValue}
+          value={typed}
           placeholder="8012345678"
           placeholderTextColor={primaryTheme.color.gray5}
           keyboardType="numeric"
@@ -56,10 +67,10 @@ export function PhoneNumberInput({
           textContentType="telephoneNumber"
           onSubmitEditing={onSubmitEditing}
           contextMenuHidden
-          maxLength={11}
           onChangeText={(text) => {
-            typed.current = text;
-            const national = nationalNumber(text);
+            const number = typedNumber(text, callingCode.current);
+            setTyped(number);
+            const national = nationalNumber(number);
             onChangeText(`+${callingCode.current}${national}`);
             onChangeOnlyNumberText?.(national);
           }}
@@ -71,7 +82,7 @@ export function PhoneNumberInput({
               callingCode.current = code;
               onChangeCountryCode?.(code);
               // A form that keeps the whole number would otherwise send the code to the old country.
-              if (typed.current) onChangeText(`+${code}${nationalNumber(typed.current)}`);
+              if (typed) onChangeText(`+${code}${nationalNumber(typed)}`);
             }}
           />
         </View>

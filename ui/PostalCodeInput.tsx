@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
-import { withoutBlanks } from '@/app/helpers/withoutBlanks';
+import { digitsOf } from '@/app/helpers/digitsOf';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -19,10 +19,9 @@ export function PostalCodeInput({ value, onChangeText, onLookUp, editable = true
       <TextInput
         accessibilityLabel={IMLocalized('txt_pcr_post_code_register')}
         keyboardType="numeric"
-        maxLength={7}
         editable={editable}
         value={value}
-        onChangeText={(typed) => onChangeText(withoutBlanks(typed))}
+        onChangeText={(typed) => onChangeText(digitsOf(typed).slice(0, 7))}
         style={[styles.code, !editable && styles.faded]}
       />
       <TouchableOpacity

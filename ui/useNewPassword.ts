@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import type { PasswordChecks } from './PasswordRequirements';
 
@@ -15,6 +14,7 @@ function checkPassword(typed: string): PasswordChecks {
 
 function passwordError(password: string) {
   if (!password) return IMLocalized('str_enterPassword');
+  if (/\s/.test(password)) return IMLocalized('str_passwordBlank');
   const isValid = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[!-~]{8,48}$/.test(password);
   return isValid ? undefined : IMLocalized('str_passwordValid');
 }
@@ -24,15 +24,14 @@ function confirmationError(password: string, confirmation: string) {
   return confirmation === password ? undefined : IMLocalized('str_passNotMatch');
 }
 
-/** A new password that is typed twice, for `NewPasswordFields`. White space is never part of it. */
+/** A new password that is typed twice, for `NewPasswordFields`. One with a blank is refused, never changed: the log-in sends it as it is typed. */
 export function useNewPassword() {
   const [typed, setTyped] = useState({ password: '', confirmation: '' });
   const [errors, setErrors] = useState<{ password?: string; confirmation?: string }>({});
   const [isShown, setIsShown] = useState(false);
 
-  const password = withoutBlanks(typed.password);
-  // The checklist follows what stands in the field, spaces included.
-  const checks = checkPassword(typed.password);
+  const { password, confirmation } = typed;
+  const checks = checkPassword(password);
 
   return {
     password,
@@ -45,7 +44,7 @@ export function useNewPassword() {
     validate() {
       const found = {
         password: passwordError(password),
-        confirmation: confirmationError(password, withoutBlanks(typed.confirmation)),
+        confirmation: confirmationError(password, confirmation),
       };
       setErrors(found);
       return !found.password && !found.confirmation;

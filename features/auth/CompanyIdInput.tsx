@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { FieldLabel } from '@/ui/FieldLabel';
-import { nationalNumber } from '@/ui/PhoneNumberInput';
+import { nationalNumber, typedNumber } from '@/ui/PhoneNumberInput';
 import { primaryTheme } from '@/ui/theme';
 
 interface Props {
@@ -10,6 +11,7 @@ interface Props {
 }
 
 export function CompanyIdInput({ onChangeText, label = '会社ID' }: Props) {
+  const [typed, setTyped] = useState('');
   return (
     <View style={styles.field}>
       <FieldLabel>{label}</FieldLabel>
@@ -19,8 +21,12 @@ export function CompanyIdInput({ onChangeText, label = '会社ID' }: Props) {
         placeholder="8012345678"
         placeholderTextColor={primaryTheme.color.gray5}
         keyboardType="numeric"
-        maxLength={11}
-        onChangeText={(text) => onChangeText(`+81${nationalNumber(text)}`)}
+        value={typed}
+        onChangeText={(text) => {
+          const id = typedNumber(text, '81');
+          setTyped(id);
+          onChangeText(`+81${nationalNumber(id)}`);
+        }}
       />
     </View>
   );

@@ -1,7 +1,7 @@
 import type { Control } from 'react-hook-form';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FormField } from '@/ui/FormField';
-import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { isWholeNumber, PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import { SizeBox } from '@/ui/SizeBox';
 
 export interface MobileNumberForm {
@@ -22,7 +22,7 @@ export function MobileNumberField({ control, onSubmit }: Props) {
         control={control}
         rules={{
           required: IMLocalized('txt_pleaseEnterMobile'),
-          pattern: { value: /[0]?[0-9]{9,}$/, message: IMLocalized('txt_enterValidPhoneNo') },
+          validate: (number) => isWholeNumber(number) || IMLocalized('txt_enterValidPhoneNo'),
         }}
       >
         {({ onChange }) => <PhoneNumberInput onChangeText={onChange} onSubmitEditing={onSubmit} />}

@@ -110,7 +110,7 @@ test("a member's school shows what is on record, and a removed activity stays aw
   await screen.findByText(/必須選択項目：クラブ活動/);
   await press(/^サッカー/);
   fireEvent.change(screen.getByRole('textbox', { name: '出席番号' }), { target: { value: '1a２2' } });
-  await waitFor(() => expect(stores.school.state.tempPatient?.roll_number).toBe('12'));
+  await waitFor(() => expect(stores.school.state.tempPatient?.roll_number).toBe('122'));
   expect(stores.school.state.activity).toEqual([]);
   expect(await service.requests('/main_department_list')).toHaveLength(1);
 

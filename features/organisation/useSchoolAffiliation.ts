@@ -1,4 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
+import { digitsOf } from '@/app/helpers/digitsOf';
 import { cameraPermission } from '@/app/media/cameraPermission';
 import { openRoute } from '@/app/navigation';
 import { failureText } from '@/app/showRequestError';
@@ -86,7 +87,7 @@ export function useSchoolAffiliation(compulsoryGroup: string) {
     leave,
     updateNewSchool,
     unlinkFromSchool,
-    changeRollNumber: (text: string) => changePatient({ roll_number: text.replace(/[^0-9]/g, '') }),
+    changeRollNumber: (text: string) => changePatient({ roll_number: digitsOf(text) }),
     removeActivity: (place: number) =>
       dispatch({
         type: 'UPDATE_SCHOOL_ACTIVITY',

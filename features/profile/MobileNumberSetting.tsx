@@ -9,7 +9,7 @@ import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FormField } from '@/ui/FormField';
 import { PasswordField } from '@/ui/PasswordField';
-import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { isWholeNumber, PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import { AccountChangePage } from './AccountChangePage';
 
 /** Asks for a new mobile number, to which a code is sent. */
@@ -27,7 +27,6 @@ export function MobileNumberSetting() {
       if (isFocused()) openRoute('MobileChangeOtpScreen', { mobileNumber });
     }),
   );
-  const invalid = IMLocalized('str_pleaseEnterValidPhone');
   return (
     <AccountChangePage
       title={IMLocalized('txt_changeMobile')}
@@ -42,8 +41,7 @@ export function MobileNumberSetting() {
         name="mobileNumber"
         rules={{
           required: IMLocalized('str_pleaseEnterPhone'),
-          minLength: { value: 11, message: invalid },
-          pattern: { value: /\d{9}$/, message: invalid },
+          validate: (number) => isWholeNumber(number) || IMLocalized('str_pleaseEnterValidPhone'),
         }}
       >
         {({ onChange }) => (

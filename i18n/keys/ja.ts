@@ -43,6 +43,7 @@ export const translation_ja = {
   str_enterPassword: 'パスワードを入力してください',
   str_passwordValid:
     'パスワードは8文字以上48文字以下で、少なくとも大文字と小文字、数字を1つずつ含むものを入力してください',
+  str_passwordBlank: 'パスワードに空白（スペース）は使用できません',
   str_enterCode: '認証コードを入力してください',
   str_validCode: '4桁の認証コードを入力してください',
   str_optSend: '暗証コードは、正常に送信されました',
@@ -132,11 +133,11 @@ export const translation_ja = {
   txt_smsText: '※SMS認証には少々お時間がかかる場合がございますのでお待ちください。',
   txt_smsAuth: 'SMS認証へ',
   txt_passweord: 'パスワード',
-  txt_passweordNote: 'アカウントの作成時に設定した\nパスワードを入力してください。',
+  txt_passweordNote: '現在ご登録のパスワードを\n入力してください。',
   txt_signInNeedsApp:
     'この認証方法はブラウザではご利用いただけません。スマートフォンのTavroアプリをお使いください。',
   txt_loginFailureTitle: 'ログイン失敗',
-  txt_loginFailureContent: 'アカウントの作成時に使用した電話番号を入力してください。',
+  txt_loginFailureContent: '現在ご登録の電話番号を入力してください。',
   txt_registerPhoneFailureTitle: '電話番号登録の失敗',
   txt_registerPhoneFailureContent: '入力された電話番号は既にアカウント作成に使われています。',
   txt_passweordReset: '認証番号送信方法選択',
