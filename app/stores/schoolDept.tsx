@@ -15,11 +15,16 @@ export interface TempPatient extends Partial<
   confirmPassword?: string;
 }
 
+interface ChosenSchool extends SchoolData {
+  /** The activity group of which it wants one chosen; empty when it wants none */
+  compulsoryGroup?: string;
+}
+
 export interface SchoolDeptState {
   department?: SchoolDepartment;
   subDepartment?: SchoolDepartment;
   activity?: ActivityGroup[];
-  schoolData?: SchoolData;
+  schoolData?: ChosenSchool;
   tempPatient?: TempPatient;
   unlinkSchool?: boolean;
 }
@@ -28,7 +33,7 @@ export type SchoolDeptAction =
   | { type: 'SCHOOL_DEPT_INIT' }
   | { type: 'UPDATE_DEPARTMENT'; department?: SchoolDepartment }
   | { type: 'UPDATE_SUB_DEPARTMENT'; subDepartment?: SchoolDepartment }
-  | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: SchoolData }
+  | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: ChosenSchool }
   | { type: 'UPDATE_SCHOOL_ACTIVITY'; activity?: ActivityGroup[] }
   | { type: 'UPDATE_TEMP_PATIENT'; tempPatient?: TempPatient }
   /**

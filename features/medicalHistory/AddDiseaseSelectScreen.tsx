@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatISODate, getYMDateTime } from '@/app/helpers/dates';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
@@ -14,6 +13,7 @@ import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { HistoryPage } from './HistoryPage';
 import { newId, withRecord } from './records';
+import { useHistoryChange } from './useHistoryChange';
 
 const situations = ['治った', '治っていない', '治療中'];
 
@@ -21,7 +21,7 @@ const situations = ['治った', '治っていない', '治療中'];
 export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectScreen'>) {
   const { patientId, isEdit, item, date } = route.params;
   const { state, dispatch } = useSelectors();
-  const schoolDept = useSchoolDeptDispatch();
+  const { setIllnesses } = useHistoryChange();
   const [situation, setSituation] = useState(situations.find((one) => one === item?.current_situation));
   const { illness, alergy_disease } = state;
   const name = item?.dis_name ?? alergy_disease.at(0)?.name;
@@ -42,14 +42,12 @@ export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectS
       month: monthOfYear - 1,
       current_situation: situation,
     };
-    dispatch({ type: 'UPDATE_ILLENESS', illness: withRecord(illness, record) });
+    setIllnesses(withRecord(illness, record));
     openRoute('ProfileMedicalHistory');
   };
 
   const remove = () => {
-    const others = illness.filter(({ id }) => id !== item?.id);
-    dispatch({ type: 'UPDATE_ILLENESS', illness: others });
-    schoolDept({ type: 'CHANGE_TEMP_PATIENT', change: { p_illnesses: others } });
+    setIllnesses(illness.filter(({ id }) => id !== item?.id));
     goBack();
   };
 

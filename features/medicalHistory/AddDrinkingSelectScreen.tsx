@@ -1,17 +1,17 @@
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { SelectorField } from '@/ui/SelectorField';
 import { HistoryPage } from './HistoryPage';
 import { entryOf, listed, newId, withRecord } from './records';
+import { useHistoryChange } from './useHistoryChange';
 
 /** What the member drinks, how often and how much. */
 export function AddDrinkingSelectScreen({ route }: ScreenProps<'AddDrinkingSelectScreen'>) {
   const { isEdit, id } = route.params;
-  const { state, dispatch } = useSelectors();
-  const schoolDept = useSchoolDeptDispatch();
+  const { state } = useSelectors();
+  const { setDrinking } = useHistoryChange();
   const frequency = entryOf(state.frequency, route.params.frequency);
   const kind = entryOf(state.alcohoType, route.params.alcohol_type);
   const quantities = quantitiesOf(kind.at(0)?.label);
@@ -32,14 +32,12 @@ export function AddDrinkingSelectScreen({ route }: ScreenProps<'AddDrinkingSelec
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
     const record = { id: id || newId(state.alcohol), drinking_frequency, alcohol_type, quantity: amount };
-    dispatch({ type: 'UPDATE_ALOCOHOL', alcohol: withRecord(state.alcohol, record) });
+    setDrinking(withRecord(state.alcohol, record));
     openRoute('ProfileMedicalHistory');
   };
 
   const remove = () => {
-    const others = state.alcohol.filter((record) => record.id !== id);
-    dispatch({ type: 'UPDATE_ALOCOHOL', alcohol: others });
-    schoolDept({ type: 'CHANGE_TEMP_PATIENT', change: { alcohols: others } });
+    setDrinking(state.alcohol.filter((record) => record.id !== id));
     goBack();
   };
 

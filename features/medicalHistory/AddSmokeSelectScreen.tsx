@@ -1,11 +1,11 @@
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { SelectorField } from '@/ui/SelectorField';
 import { HistoryPage } from './HistoryPage';
-import { entryOf, newId, smokingFields, stored } from './records';
+import { entryOf, newId, stored } from './records';
+import { useHistoryChange } from './useHistoryChange';
 
 const histories = [
   '現在から1年以内',
@@ -29,8 +29,8 @@ const numbers = [
 /** How often, how long and how much the member smokes. */
 export function AddSmokeSelectScreen({ route }: ScreenProps<'AddSmokeSelectScreen'>) {
   const { isEdit, id } = route.params;
-  const { state, dispatch } = useSelectors();
-  const schoolDept = useSchoolDeptDispatch();
+  const { state } = useSelectors();
+  const { setSmoking } = useHistoryChange();
   const frequency = entryOf(state.cigarette, route.params.cigarette);
   const history = entryOf(histories, route.params.smoking_history);
   const number = entryOf(numbers, route.params.number_to_smoke_in_day);
@@ -43,15 +43,13 @@ export function AddSmokeSelectScreen({ route }: ScreenProps<'AddSmokeSelectScree
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
     const record = { id: id || newId([]), smoking_frequency, smoking_history, number_to_smoke_in_day };
-    dispatch({ type: 'UPDATE_SMOKING', smoke: [record] });
+    setSmoking([record]);
     openRoute('ProfileMedicalHistory');
   };
 
   const remove = () => {
     // The record that came with the member has no id.
-    const others = state.smoke.filter((record) => record.id !== id);
-    dispatch({ type: 'UPDATE_SMOKING', smoke: others });
-    schoolDept({ type: 'CHANGE_TEMP_PATIENT', change: smokingFields(others.at(0)) });
+    setSmoking(state.smoke.filter((record) => record.id !== id));
     goBack();
   };
 

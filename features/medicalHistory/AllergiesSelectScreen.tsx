@@ -3,9 +3,11 @@ import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useSelectors } from '@/app/stores/selectors';
 import { CataloguePage } from './CataloguePage';
+import { useHistoryChange } from './useHistoryChange';
 
 export function AllergiesSelectScreen() {
-  const { state, dispatch } = useSelectors();
+  const { state } = useSelectors();
+  const { setAllergies } = useHistoryChange();
   return (
     <CataloguePage
       title="アレルギー検索"
@@ -14,7 +16,7 @@ export function AllergiesSelectScreen() {
       })}
       initial={state.alergy}
       onChoose={(alergy) => {
-        dispatch({ type: 'UPDATE_ALLERGY', alergy });
+        setAllergies(alergy);
         openRoute('ProfileMedicalHistory');
       }}
     />

@@ -3,9 +3,11 @@ import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useSelectors } from '@/app/stores/selectors';
 import { CataloguePage } from './CataloguePage';
+import { useHistoryChange } from './useHistoryChange';
 
 export function MedicineSelectScreen() {
-  const { state, dispatch } = useSelectors();
+  const { state } = useSelectors();
+  const { setMedicines } = useHistoryChange();
   return (
     <CataloguePage
       title="処方薬検索"
@@ -17,7 +19,7 @@ export function MedicineSelectScreen() {
       }}
       initial={state.medicine}
       onChoose={(medicine) => {
-        dispatch({ type: 'UPDATE_MEDICINE', medicine });
+        setMedicines(medicine);
         openRoute('ProfileMedicalHistory');
       }}
     />

@@ -10,13 +10,14 @@ import { HistoryPage } from './HistoryPage';
 import { IllnessSection } from './IllnessSection';
 import { IntentionSection } from './IntentionSection';
 import { NamedSection } from './NamedSection';
-import { smokingFields, smokingOf } from './records';
+import { smokingOf } from './records';
+import { useHistoryChange } from './useHistoryChange';
 
 /** What doctors should know of the member in the editor, which alone sends it to the server. */
 export function ProfileMedicalHistory() {
-  const { state, dispatch } = useSchoolDept();
-  const { tempPatient: member } = state;
+  const { tempPatient: member } = useSchoolDept().state;
   const { state: lists, dispatch: selectors } = useSelectors();
+  const { setMedicines, setAllergies } = useHistoryChange();
   const page = useRef<ScrollView>(null);
   const patientId = member?.id ?? 0;
 
@@ -32,25 +33,12 @@ export function ProfileMedicalHistory() {
   });
   useEffect(() => readMember(), []);
 
-  const save = () => {
-    const [smoking] = lists.smoke;
-    dispatch({
-      type: 'CHANGE_TEMP_PATIENT',
-      change: {
-        p_illnesses: lists.illness,
-        alcohols: lists.alcohol,
-        patient_medicine: lists.medicine,
-        alergy: lists.alergy,
-        ...(smoking
-          ? smokingFields(smoking)
-          : { smoking_frequency: '', smoking_history: '', number_to_smoke_in_day: '' }),
-      },
-    });
-    openRoute('PatientAddModal');
-  };
-
   return (
-    <HistoryPage title={IMLocalized('txt_header_medicial_profile')} onSave={save} refScrollView={page}>
+    <HistoryPage
+      title={IMLocalized('txt_header_medicial_profile')}
+      onSave={() => openRoute('PatientAddModal')}
+      refScrollView={page}
+    >
       <ThemedText color="gray2" style={styles.introduction}>
         {IMLocalized('txt_medical_history_title')}
       </ThemedText>
@@ -62,10 +50,7 @@ export function ProfileMedicalHistory() {
         items={lists.medicine}
         question="処方薬を削除してもよろしいですか："
         onAdd={() => openRoute('MedicineSelectScreen', { patientId })}
-        onChange={(medicine) => {
-          selectors({ type: 'UPDATE_MEDICINE', medicine });
-          dispatch({ type: 'CHANGE_TEMP_PATIENT', change: { patient_medicine: medicine } });
-        }}
+        onChange={setMedicines}
       />
       <NamedSection
         title="txt_allergy"
@@ -73,10 +58,7 @@ export function ProfileMedicalHistory() {
         items={lists.alergy}
         question="アレルギーを削除してもよろしいですか："
         onAdd={() => openRoute('AllergiesSelectScreen', { patientId })}
-        onChange={(alergy) => {
-          selectors({ type: 'UPDATE_ALLERGY', alergy });
-          dispatch({ type: 'CHANGE_TEMP_PATIENT', change: { alergy } });
-        }}
+        onChange={setAllergies}
       />
       {member?.id && (
         <IntentionSection

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
@@ -17,7 +16,9 @@ import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
+import { useSchoolCheck } from '@/features/organisation/useSchoolCheck';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
+import { useUnsavedQuestion } from './useUnsavedQuestion';
 
 /** Saves, deletes and leaves the member in the editor. */
 export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>['route']) {
@@ -30,12 +31,15 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const savePatient = useSavePatient();
   const reportOwner = useOwnerEvent();
   const finishAuthProcessing = useFinishAuthProcessing();
-  const { isFocused } = useNavigation();
+  const findMissing = useSchoolCheck();
   const [isBusy, run] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
 
   const { tempPatient: member = {}, schoolData } = school;
   const owner = account.patients.at(0);
+  const form = (hasOwnersAddress = false) =>
+    editorParts(school, { owner, relationships, profession }, { hasOwnersAddress });
+  const { settle } = useUnsavedQuestion(form(), isBusy);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
   const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen });
@@ -52,6 +56,8 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
     if (flagAuthIsProcessing) finishAuthProcessing();
     else if (!member.id && saved.company_id == null) goBack();
     else if (member.id && isFromSuperCity) {
+      // Without family doctors there is none to choose: back to the list, for the next member.
+      if (!member.super_city?.is_private_doctor) return goBack();
       replaceRoute('FamilyDoctor', { screen: 'FamilyDoctorManagement' });
     } else if (member.id && isFromFamilyDoctorOnline) {
       replaceRoute('FamilyDoctor', { screen: 'FamilyDoctorOnlineApprove' });
@@ -61,21 +67,27 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
     } else openFamily();
   };
 
+  /** Whoever turned back on the page of a new school has not chosen the place in it. */
+  const isNewSchool = Boolean(schoolData?.company_id) && !member.company_id && !school.unlinkSchool;
   const save = (hasOwnersAddress: boolean) =>
-    run(async () => {
-      const parts = editorParts(school, { owner, relationships, profession }, { hasOwnersAddress });
-      const saved = await savePatient(parts, member.id);
-      reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
-      // Whoever left meanwhile may be editing the next member.
-      if (!isFocused()) return;
-      showAlert(
-        IMLocalized('txt_saveChanges'),
-        IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd'),
-        [{ text: IMLocalized('txt_OK'), onPress: () => leaveWith(saved) }],
-        { cancelable: false },
-      );
-    });
-
+    run(
+      async () => {
+        const missing = isNewSchool && (await findMissing());
+        if (missing) return void showAlert(IMLocalized('txt_app_name'), missing);
+        const saved = await savePatient(form(hasOwnersAddress), member.id);
+        settle();
+        reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
+        return saved;
+      },
+      (saved) =>
+        saved &&
+        showAlert(
+          IMLocalized('txt_saveChanges'),
+          IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd'),
+          [{ text: IMLocalized('txt_OK'), onPress: () => leaveWith(saved) }],
+          { cancelable: false },
+        ),
+    );
   const submit = (hasOwnersAddress: boolean) => {
     const found = memberErrors(member, {
       isSharedTablet: owner?.organization?.company_ipad_user,
@@ -93,11 +105,10 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const remove = (id: number) =>
     run(async () => {
       accepted(await tavroRailsApi.patient.deletePatinet(token, id));
+      settle();
       patients({ type: 'DELETE', patients: { id } });
       showAlert('ユーザーの削除が完了しました');
-      if (isFocused()) openFamily();
-    });
-
+    }, openFamily);
   const askToRemove = (id: number) =>
     showAlert(IMLocalized('txt_deleteUser'), IMLocalized('txt_alertDelete'), [
       { text: IMLocalized('txt_userDelete'), onPress: () => void remove(id) },

@@ -24,8 +24,8 @@ const addActivity = () => openRoute('SelectActivityScreen');
 export function SchoolDeptScreen() {
   const { schoolData, tempPatient, department, subDepartment, activity } = useSchoolDept().state;
   const { flagAuthIsProcessing } = useAuth().state;
-  const compulsoryGroup = useSchoolLoads();
-  const actions = useSchoolAffiliation(compulsoryGroup);
+  useSchoolLoads();
+  const actions = useSchoolAffiliation();
   const gradeAndClass = `${department?.dept_name ?? ''} ${subDepartment?.dept_name ?? ''}`;
 
   return (
@@ -53,7 +53,7 @@ export function SchoolDeptScreen() {
           </TouchableOpacity>
 
           <FieldLabel>
-            {`${IMLocalized('txt_activities')}\n※必須選択項目：${compulsoryGroup || 'なし'}`}
+            {`${IMLocalized('txt_activities')}\n※必須選択項目：${schoolData?.compulsoryGroup || 'なし'}`}
           </FieldLabel>
           {/* The whole box opens the list; the plus sign does it for those who can't see the box. */}
           <Pressable accessible={false} tabIndex={-1} onPress={addActivity} style={styles.field}>

@@ -1,62 +1,35 @@
-import { tavroRailsApi } from '@/api/rails';
 import { digitsOf } from '@/app/helpers/digitsOf';
 import { cameraPermission } from '@/app/media/cameraPermission';
 import { openRoute } from '@/app/navigation';
-import { failureText } from '@/app/showRequestError';
-import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
+import { useSchoolCheck } from './useSchoolCheck';
 
 const openScanner = () =>
   cameraPermission.ifGranted('txt_camera_permission_organization_qrcode', () => openRoute('SchoolQrModal'));
 
 /** What the user can do with the affiliation that the store holds. */
-export function useSchoolAffiliation(compulsoryGroup: string) {
-  const { token } = useAuth().state;
+export function useSchoolAffiliation() {
   const { state, dispatch } = useSchoolDept();
-  const { schoolData, tempPatient, department, activity = [] } = state;
+  const { schoolData, tempPatient, activity = [] } = state;
   const [isBusy, run] = useBusy();
+  const findMissing = useSchoolCheck();
 
   const changePatient = (change: TempPatient) => dispatch({ type: 'CHANGE_TEMP_PATIENT', change });
   /** Without this the editor would send the activity groups on record again. */
   const forgetActivities = () => {
     if (!activity.length) changePatient({ company_sub_department_detail: [] });
   };
-  const refuse = (reason: string) => showAlert(IMLocalized('txt_app_name'), reason);
-
-  /** Whether the school accepts the chosen activity groups. */
-  const areActivitiesValid = async () => {
-    try {
-      const { data } = await tavroRailsApi.patient.getPatientActivitiesValidations(token, {
-        company_id: schoolData?.company_id,
-        selected_group: activity.map(({ id }) => id),
-      });
-      if (data.status === 1 && data.result?.status) return true;
-      refuse(
-        data.status === 1
-          ? compulsoryGroup + IMLocalized('txt_activitySelect')
-          : data.message || IMLocalized('txt_server_title'),
-      );
-    } catch (error) {
-      refuse(failureText(error));
-    }
-    return false;
-  };
-
-  const handleSubmit = () => {
-    if (!department?.dept_name) return refuse(IMLocalized('txt_departmentSelect'));
-    return run(async () => {
-      if (compulsoryGroup) {
-        if (!(await areActivitiesValid())) return;
-      } else if (schoolData?.company_name === tempPatient?.company_name) {
+  const handleSubmit = () =>
+    run(findMissing, (missing) => {
+      if (missing) return showAlert(IMLocalized('txt_app_name'), missing);
+      if (!schoolData?.compulsoryGroup && schoolData?.company_name === tempPatient?.company_name) {
         forgetActivities();
       }
       openRoute('PatientAddModal');
     });
-  };
-
   const leave = () => {
     forgetActivities();
     openRoute('PatientAddModal');

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolData, SchoolDepartment } from '@/api/rails/patients';
 import { load } from '@/app/load';
@@ -7,8 +7,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 
 /**
- * Loads the member's school on record into the store, and gives the activity groups of which the school wants one
- * chosen: an empty text when it wants none.
+ * Loads into the store the member's school on record, and the activity group of which the chosen school wants one.
  */
 export function useSchoolLoads() {
   const { token } = useAuth().state;
@@ -16,7 +15,6 @@ export function useSchoolLoads() {
   const { tempPatient, schoolData, department, subDepartment, activity } = state;
   const recordedId = tempPatient?.company_id;
   const schoolId = schoolData?.company_id;
-  const [compulsoryGroup, setCompulsoryGroup] = useState('');
 
   const fill = useEffectEvent((school: SchoolData) => {
     dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData: school });
@@ -48,16 +46,17 @@ export function useSchoolLoads() {
     });
   }, [token, recordedId]);
 
+  const demand = useEffectEvent((compulsoryGroup: string) => {
+    if (schoolData)
+      dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData: { ...schoolData, compulsoryGroup } });
+  });
   useEffect(() => {
     if (!schoolId) return;
     return load(async (whileWanted) => {
       const reply = await whileWanted(
         tavroRailsApi.patient.getPatientActivities(token, schoolId).catch(() => null),
       );
-      if (!reply) setCompulsoryGroup('');
-      else if (reply.data.status === 1) setCompulsoryGroup(reply.data.result?.compulsory_group || '');
+      if (!reply || reply.data.status === 1) demand(reply?.data.result?.compulsory_group || '');
     });
   }, [token, schoolId]);
-
-  return compulsoryGroup;
 }

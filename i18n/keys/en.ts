@@ -136,6 +136,10 @@ export const translation_en = {
   txt_passweordNote: 'Enter the password of your account.',
   txt_signInNeedsApp: "This sign-in doesn't work in a browser. Please use the Tavro app on your phone.",
   txt_loginFailureTitle: 'Login failure',
+  txt_signInPageFailed:
+    'The sign-in page did not open, or the sign-in could not be confirmed. Please check that pop-ups are not blocked, and try again.',
+  txt_keptElsewhere:
+    'This is kept in the account of your municipality, school or company that you sign in with. Please change it there.',
   txt_loginFailureContent: 'Enter the phone number that your account has now.',
   txt_registerPhoneFailureTitle: 'Failure to register phone number',
   txt_registerPhoneFailureContent:
@@ -605,6 +609,10 @@ export const translation_en = {
   // Network and server errors, permission explanations
   txt_networkerror_title: 'Network error',
   txt_networkerror_description: 'Not connected to the network.\nPlease try again with the connection made.',
+  txt_unsavedTitle: 'Stop editing?',
+  txt_unsavedMessage: 'What has not been registered yet will be lost.',
+  txt_unsavedStay: 'Go on editing',
+  txt_unsavedLeave: 'Stop',
   txt_unanswered_title: 'No answer from the server',
   txt_unanswered_consultation:
     'Your consultation may have arrived. Please look at your medical records before you send it again.',

@@ -137,6 +137,10 @@ export const translation_ja = {
   txt_signInNeedsApp:
     'この認証方法はブラウザではご利用いただけません。スマートフォンのTavroアプリをお使いください。',
   txt_loginFailureTitle: 'ログイン失敗',
+  txt_signInPageFailed:
+    'ログイン画面を開けなかったか、ログインを確認できませんでした。ポップアップがブロックされていないかご確認のうえ、もう一度お試しください。',
+  txt_keptElsewhere:
+    'この情報は、ログインに使用している自治体・学校・会社のアカウントで管理されています。変更はそちらで行ってください。',
   txt_loginFailureContent: '現在ご登録の電話番号を入力してください。',
   txt_registerPhoneFailureTitle: '電話番号登録の失敗',
   txt_registerPhoneFailureContent: '入力された電話番号は既にアカウント作成に使われています。',
@@ -596,6 +600,10 @@ export const translation_ja = {
   // Network and server errors, permission explanations
   txt_networkerror_title: 'ネットワークエラー',
   txt_networkerror_description: 'ネットワークに接続されていません。\n接続した状態で再度お試しください。',
+  txt_unsavedTitle: '編集を終了しますか？',
+  txt_unsavedMessage: 'まだ登録していない内容は失われます。',
+  txt_unsavedStay: '編集を続ける',
+  txt_unsavedLeave: '終了する',
   txt_unanswered_title: '送信の結果を確認できません',
   txt_unanswered_consultation:
     '相談はすでに届いている場合があります。もう一度送信する前に、「カルテ」をご確認ください。',

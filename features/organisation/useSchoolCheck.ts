@@ -1,0 +1,23 @@
+import { tavroRailsApi } from '@/api/rails';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { useSchoolDept } from '@/app/stores/schoolDept';
+import { IMLocalized } from '@/i18n/IMLocalized';
+
+/** Gives the question what the chosen place in a school still lacks; the answer is the text that tells the user. */
+export function useSchoolCheck() {
+  const { token } = useAuth().state;
+  const { schoolData, department, activity = [] } = useSchoolDept().state;
+
+  return async () => {
+    if (!department?.dept_name) return IMLocalized('txt_departmentSelect');
+    if (!schoolData?.compulsoryGroup) return undefined;
+    const { status } = resultOf(
+      await tavroRailsApi.patient.getPatientActivitiesValidations(token, {
+        company_id: schoolData.company_id,
+        selected_group: activity.map(({ id }) => id),
+      }),
+    );
+    return status ? undefined : schoolData.compulsoryGroup + IMLocalized('txt_activitySelect');
+  };
+}
