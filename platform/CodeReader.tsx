@@ -10,6 +10,8 @@ export type CodeReaderProps = {
   /** "any" reads the stripes of goods and papers as well; a browser reads QR codes alone. */
   kinds?: 'qr' | 'any';
   texts: CodeReaderTexts;
+  /** The page has a field for the code itself: a browser then draws none. */
+  hasOwnField?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 

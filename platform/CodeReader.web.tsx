@@ -13,7 +13,7 @@ import type { CodeReader as PhoneReader } from './CodeReader';
 const loadDecoder = () => import('qr/dom.js');
 
 /** Reads from the camera; a computer without one takes a picture of the code or its text instead. */
-export const CodeReader: typeof PhoneReader = ({ onCode, texts, style }) => {
+export const CodeReader: typeof PhoneReader = ({ onCode, texts, hasOwnField = false, style }) => {
   const video = useRef<HTMLVideoElement>(null);
   const [problem, setProblem] = useState<'noCamera' | 'noCode'>();
   const report = useEffectEvent(onCode);
@@ -70,18 +70,20 @@ export const CodeReader: typeof PhoneReader = ({ onCode, texts, style }) => {
           {texts.readPicture}
           <input type="file" accept="image/*" onChange={readPicture} style={styles.file} />
         </label>
-        <div style={styles.row}>
-          <input
-            name="code"
-            aria-label={texts.enterCode}
-            placeholder={texts.enterCode}
-            autoComplete="off"
-            style={styles.field}
-          />
-          <button type="submit" style={styles.button}>
-            {texts.read}
-          </button>
-        </div>
+        {!hasOwnField && (
+          <div style={styles.row}>
+            <input
+              name="code"
+              aria-label={texts.enterCode}
+              placeholder={texts.enterCode}
+              autoComplete="off"
+              style={styles.field}
+            />
+            <button type="submit" style={styles.button}>
+              {texts.read}
+            </button>
+          </div>
+        )}
       </form>
     </View>
   );

@@ -16,6 +16,7 @@ test('a sign-in page hands back its callback address, and nobody else does', asy
   browser.onUrl((url) => heard.push(url));
 
   const session = browser.openAuthSession(`${origin}/authorize`, 'com.tavro://auth/');
+  await Promise.resolve();
   tell(window, origin, 'com.tavro://auth/?code=other-window');
   tell(page, 'https://outside.example', 'com.tavro://auth/?code=other-origin');
   expect(heard).toEqual([]);

@@ -45,17 +45,25 @@ const isClosed = (page: Window) =>
 const canOpen = (url: string) => /^(https?|mailto|tel|sms):/i.test(url);
 
 /** A browser silently blocks a page that opens without a tap, such as one named by a late reply. */
-const askToOpen = (url: string) =>
-  showAlert('別のページを開きます', undefined, [
-    { text: 'キャンセル', style: 'cancel' },
-    { text: '開く', onPress: () => void openPage(url) },
-  ]);
+async function mayOpen() {
+  if (navigator.userActivation?.isActive !== false) return true;
+  return new Promise<boolean>((resolve) =>
+    showAlert(
+      '別のページを開きます',
+      undefined,
+      [
+        { text: 'キャンセル', style: 'cancel', onPress: () => resolve(false) },
+        { text: '開く', onPress: () => resolve(true) },
+      ],
+      { cancelable: false },
+    ),
+  );
+}
 
 async function openAddress(url: string) {
   if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
   if (!/^https?:/i.test(url)) window.location.href = url;
-  else if (navigator.userActivation?.isActive === false) askToOpen(url);
-  else openPage(url);
+  else if (await mayOpen()) openPage(url);
 }
 
 export const browser: Browser = {
@@ -63,6 +71,7 @@ export const browser: Browser = {
   leadsBack: isLocal,
   async openAuthSession(url, redirectUri) {
     if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
+    if (!(await mayOpen())) return { type: 'cancel' };
     const { page, callback } = openPage(url);
     if (!page) throw new Error('The browser did not open the sign-in page');
     const address = await Promise.race([callback, isClosed(page)]);

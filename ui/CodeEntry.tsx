@@ -32,7 +32,7 @@ export function CodeEntry({
   const register = () => onInputText(text);
   return (
     <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
-      <View style={styles.camera}>{hasCamera && <QrCodeScanner {...scanner} />}</View>
+      <View style={styles.camera}>{hasCamera && <QrCodeScanner hasOwnField {...scanner} />}</View>
       <View style={[styles.panel, { paddingBottom: bottom + 24 }]}>
         <DescriptionText>{texts.description}</DescriptionText>
         <TextInputField

@@ -5,7 +5,7 @@ import { CodeReader, type CodeReaderProps } from '@/platform/CodeReader';
 import { codeReaderTexts } from './codeReaderTexts';
 import { RefreshButton } from './RefreshButton';
 
-export interface ScannerProps extends Pick<CodeReaderProps, 'kinds'> {
+export interface ScannerProps extends Pick<CodeReaderProps, 'kinds' | 'hasOwnField'> {
   /** After a code, none counts until `next` is called. */
   onScanned: (text: string, next: () => void) => void;
   /** The user asks for the next code with a button, in place of the caller. */
@@ -13,7 +13,7 @@ export interface ScannerProps extends Pick<CodeReaderProps, 'kinds'> {
 }
 
 /** Reports the first code that the camera sees. */
-export function QrCodeScanner({ onScanned, kinds, hasRefresh = false }: ScannerProps) {
+export function QrCodeScanner({ onScanned, kinds, hasOwnField, hasRefresh = false }: ScannerProps) {
   const texts = useScreenTexts(codeReaderTexts, 'lookup');
   const [scanned, setScanned] = useState(false);
   // Several frames may show the code before the screen is drawn again.
@@ -30,7 +30,7 @@ export function QrCodeScanner({ onScanned, kinds, hasRefresh = false }: ScannerP
   };
   return (
     <View style={styles.fill}>
-      <CodeReader kinds={kinds} texts={texts} onCode={report} />
+      <CodeReader kinds={kinds} hasOwnField={hasOwnField} texts={texts} onCode={report} />
       {hasRefresh && scanned && (
         <View style={styles.bottom}>
           <RefreshButton onPress={next} />

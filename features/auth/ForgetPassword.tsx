@@ -24,16 +24,18 @@ export function ForgetPassword() {
       password_confirmation: password,
       reset_password_token: code,
     });
-    if (data.status !== 1) return showResetRefusal(data);
-    showAlert(IMLocalized('txt_changePassHeader'), IMLocalized('txt_changePasswordSuccess'));
-    openRoute('LogIn', { screenName: 'LogIn' });
+    const isChanged = data.status === 1;
+    if (isChanged) showAlert(IMLocalized('txt_changePassHeader'), IMLocalized('txt_changePasswordSuccess'));
+    else showResetRefusal(data);
+    return isChanged;
   };
+  const openLogIn = (isChanged: boolean) => isChanged && openRoute('LogIn', { screenName: 'LogIn' });
 
   return (
     <NewPasswordPage
       newPassword={newPassword}
       isBusy={isBusy}
-      onSubmit={() => newPassword.validate() && run(changePassword)}
+      onSubmit={() => newPassword.validate() && run(changePassword, openLogIn)}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
@@ -11,42 +10,42 @@ import { SizeBox } from '@/ui/SizeBox';
 import { AuthScreen } from './AuthScreen';
 import { MobileNumberField, type MobileNumberForm } from './MobileNumberField';
 import { registrationNumberHead } from './registrationNumberHead';
+import { showNumberRefusal } from './showNumberRefusal';
 import { useRegistration } from './store';
 
 /** Asks for the mobile number: of an account, or for a new one. */
 export function LogIn({ route }: ScreenProps<'LogIn'>) {
   const isLogIn = route.params.screenName === 'LogIn';
-  const { isFocused } = useNavigation();
   const auth = useAuth();
   const registration = useRegistration();
   const [isBusy, run] = useBusy();
   const { control, handleSubmit } = useForm<MobileNumberForm>({ defaultValues: { mobileNumber: '' } });
 
   const submit = handleSubmit(({ mobileNumber }) =>
-    run(async () => {
-      const { data } = await tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
-        mobile_number: mobileNumber,
-        login_user_type: isLogIn ? 'exist' : 'new',
-      });
-      // Whoever went elsewhere meanwhile stays there.
-      if (!isFocused()) return;
-      const isVerified = data.result?.is_verified;
-      if (data.status !== 1 || (isLogIn && isVerified === false)) {
-        showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_loginFailureContent'));
-      } else if (isLogIn && isVerified) {
-        auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-        openRoute('PasswordInput');
-      } else if (isVerified) {
-        showAlert(
-          IMLocalized('txt_registerPhoneFailureTitle'),
-          IMLocalized('txt_registerPhoneFailureContent'),
-        );
-      } else if (isVerified === false) {
-        auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-        registration.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-        openRoute('OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
-      }
-    }),
+    run(
+      () =>
+        tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
+          mobile_number: mobileNumber,
+          login_user_type: isLogIn ? 'exist' : 'new',
+        }),
+      ({ data }) => {
+        const isVerified = data.result?.is_verified;
+        if (isLogIn && (data.status !== 1 || isVerified === false)) {
+          showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_loginFailureContent'));
+        } else if (data.status !== 1) {
+          showNumberRefusal(data.message);
+        } else if (isLogIn && isVerified) {
+          auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+          openRoute('PasswordInput');
+        } else if (isVerified) {
+          showNumberRefusal(IMLocalized('txt_registerPhoneFailureContent'));
+        } else if (isVerified === false) {
+          auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+          registration.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+          openRoute('OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
+        }
+      },
+    ),
   );
 
   if (!isLogIn) {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
@@ -7,16 +6,15 @@ import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { showAlert } from '@/platform/alert';
 import { GradientButton } from '@/ui/GradientButton';
 import { AuthScreen } from './AuthScreen';
 import { MobileNumberField, type MobileNumberForm } from './MobileNumberField';
 import { registrationNumberHead } from './registrationNumberHead';
+import { showNumberRefusal } from './showNumberRefusal';
 import { useRegistration } from './store';
 
 /** The mobile number of a new account, for those who have chosen between private and company use. */
 export function MobileNumberRegistration() {
-  const { isFocused } = useNavigation();
   const auth = useAuth();
   const registration = useRegistration();
   const [isBusy, run] = useBusy();
@@ -26,22 +24,22 @@ export function MobileNumberRegistration() {
   useEffect(() => recordEvent('_RegistrationStart'), []);
 
   const submit = handleSubmit(({ mobileNumber }) =>
-    run(async () => {
-      const { data } = await tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
-        mobile_number: mobileNumber,
-        login_user_type: 'new',
-      });
-      if (!isFocused()) return;
-      if (!data.result) {
-        return showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_loginFailureContent'));
-      }
-      if (data.result.is_verified) {
-        return setError('mobileNumber', { message: 'この電話番号は登録済みです' });
-      }
-      auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-      registration.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-      openRoute('OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
-    }),
+    run(
+      () =>
+        tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
+          mobile_number: mobileNumber,
+          login_user_type: 'new',
+        }),
+      ({ data }) => {
+        if (!data.result) return showNumberRefusal(data.message);
+        if (data.result.is_verified) {
+          return setError('mobileNumber', { message: 'この電話番号は登録済みです' });
+        }
+        auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+        registration.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+        openRoute('OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
+      },
+    ),
   );
 
   return (

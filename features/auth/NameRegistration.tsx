@@ -33,11 +33,11 @@ export function NameRegistration({ route }: ScreenProps<'NameRegistration'>) {
       firstName: withoutBlanks(firstName),
       lastName: withoutBlanks(lastName),
     });
-    const known = state.isCityOS && {
+    openRoute('ProfileRegistration', {
+      accessToken,
       birthday: state.birthday,
       gender: genders.filter(({ value }) => value === String(state.gender)),
-    };
-    openRoute('ProfileRegistration', { accessToken, ...known });
+    });
   });
 
   return (

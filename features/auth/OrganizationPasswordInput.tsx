@@ -7,8 +7,8 @@ import { useStartSession } from './useStartSession';
 /** The password that belongs to a company's number or ID; the home follows at once. */
 export function OrganizationPasswordInput() {
   const startSession = useStartSession();
-  const { control, isBusy, submit } = usePasswordSignIn(
-    (user, whileWanted) => void startSession(user, { whileWanted }),
+  const { control, isBusy, submit } = usePasswordSignIn((user, isVeltoUser) =>
+    startSession(user, { isVeltoUser }),
   );
 
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -11,32 +10,27 @@ import { showResetRefusal } from './showResetRefusal';
 
 /** Sends the code that allows a new password, the way the user wants it. */
 export function OtpSelectSending() {
-  const { isFocused } = useNavigation();
   const { mobileNumber } = useAuth().state;
   const [isSendingSms, runSms] = useBusy();
   const [isSendingMail, runMail] = useBusy();
 
   const changePasswordByPhoneNumber = () =>
-    runSms(async () => {
-      const reply = await tavroRailsApi.users.postUserPassword({
-        mobile_number: mobileNumber,
-        is_admin: false,
-      });
-      if (!isFocused()) return;
-      if (reply.data.status !== 1) return showResetRefusal(reply.data);
-      openRoute('OtpRegistration', { isRedirectForm: 'fromPassword' });
-    });
+    runSms(
+      () => tavroRailsApi.users.postUserPassword({ mobile_number: mobileNumber, is_admin: false }),
+      ({ data }) => {
+        if (data.status !== 1) return showResetRefusal(data);
+        openRoute('OtpRegistration', { isRedirectForm: 'fromPassword' });
+      },
+    );
 
   const changePasswordByMailAddress = () =>
-    runMail(async () => {
-      const reply = await tavroRailsApi.users.sendOneTimePasswords({ mobile_number: mobileNumber });
-      if (!isFocused()) return;
-      if (reply.data.status !== 1) return showResetRefusal(reply.data);
-      openRoute('OtpRegistration', {
-        isRedirectForm: 'fromPasswordByMail',
-        email: reply.data.result?.email,
-      });
-    });
+    runMail(
+      () => tavroRailsApi.users.sendOneTimePasswords({ mobile_number: mobileNumber }),
+      ({ data }) => {
+        if (data.status !== 1) return showResetRefusal(data);
+        openRoute('OtpRegistration', { isRedirectForm: 'fromPasswordByMail', email: data.result?.email });
+      },
+    );
 
   return (
     <AuthScreen

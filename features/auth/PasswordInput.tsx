@@ -14,13 +14,13 @@ import { useStartSession } from './useStartSession';
 /** The password of the account whose number `LogIn` has found. */
 export function PasswordInput() {
   const startSession = useStartSession();
-  const { control, isBusy, submit } = usePasswordSignIn(async (user, whileOpen) => {
+  const { control, isBusy, submit } = usePasswordSignIn(async (user, isVeltoUser) => {
     const authId = String(user.id);
     analytics.setUser(authId);
-    await whileOpen(keepSignInTime());
-    await whileOpen(openDefaultChannel(authId));
-    void startSession(user, {
-      whileWanted: whileOpen,
+    await keepSignInTime();
+    await openDefaultChannel(authId);
+    await startSession(user, {
+      isVeltoUser,
       screenName: 'PasswordScreen',
       company_id: user.company_id,
       isSSOUser: user.is_user_sso,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -20,19 +20,25 @@ export function ProfileRegistration({ route }: ScreenProps<'ProfileRegistration'
   const [isReadingTerms, setReadingTerms] = useState(false);
   const { isBusy, createAccount } = useCreateCityAccount();
   const chosenGender = gender?.at(0);
+  const genderCode = chosenGender && parseInt(chosenGender.value, 10);
+
+  // Whoever goes back to correct the name finds both again.
+  useEffect(
+    () => dispatch({ type: 'UPDATE_PROFILE', birthday, gender: genderCode }),
+    [dispatch, birthday, genderCode],
+  );
 
   const submit = () => {
     setIsChecked(true);
     if (!birthday || !chosenGender) return;
     if (state.isCityOS) return setReadingTerms(true);
-    dispatch({ type: 'UPDATE_PROFILE', birthday, gender: parseInt(chosenGender.value, 10) });
     if (accessToken) openRoute('TermAccept', { accessToken });
     else openRoute('PasswordRegistration');
   };
 
   const acceptTerms = () => {
     setReadingTerms(false);
-    if (birthday && chosenGender) void createAccount(birthday, parseInt(chosenGender.value, 10));
+    if (birthday && genderCode !== undefined) void createAccount(birthday, genderCode);
   };
 
   return (

@@ -55,20 +55,20 @@ export function useBusinessSignIn() {
       if (!user?.authentication_token) return showAlert(IMLocalized('txt_loginFailureTitle'), data.message);
       return isPartner ? enterPartnerAccount(user) : enterAccount(user, provider);
     }
-    if (isPartner) {
-      dispatch({ type: 'UPDATE_NAME', firstName: name, lastName: name });
-      dispatch({ type: 'UPDATE_SSO_INFO', domainType: 'velto' });
-      openRoute('ProfileRegistration', { accessToken });
-    } else {
-      dispatch({
-        type: 'UPDATE_SSO_INFO',
-        domainType: providerName,
-        companyId: provider?.company_id,
-        companyType: provider?.company_type,
-        email,
-      });
-      openRoute('NameRegistration', { accessToken });
-    }
+    // Another address may have begun a sign-up here before.
+    dispatch({ type: 'INIT' });
+    dispatch(
+      isPartner
+        ? { type: 'UPDATE_SSO_INFO', domainType: 'velto' }
+        : {
+            type: 'UPDATE_SSO_INFO',
+            domainType: providerName,
+            companyId: provider?.company_id,
+            companyType: provider?.company_type,
+            email,
+          },
+    );
+    openRoute('NameRegistration', { accessToken });
   }
 
   // The app looks the user's id and record up by itself.

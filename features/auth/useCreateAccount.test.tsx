@@ -1,6 +1,9 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { Unanswered } from '@/api/client/Unanswered';
+import { tavroRailsApi } from '@/api/rails';
 import { AuthProvider, useAuth } from '@/app/stores/auth';
+import { IMLocalized } from '@/i18n/IMLocalized';
 import { AlertHost } from '@/platform/alert';
 import { localService } from '@/service/localService';
 import { RegistrationProvider, useRegistration, type RegistrationAction } from './store';
@@ -82,16 +85,25 @@ test.each([
   expect((request.body as { name: string }[]).map((part) => part.name)).toEqual(sent);
 });
 
+const taken = 'こちらのメールアドレスは既に登録されています。';
+
 test.each([
-  ['こちらのメールアドレスは既に登録されています。', 'こちらのメールアドレスは既に登録されています。'],
-  ['Validation failed', 'User registration failed'],
-])('the refusal "%s" is told as "%s", and cannot be repeated', async (message, told) => {
+  { message: taken, told: taken, hint: '' },
+  { message: '', told: IMLocalized('txt_regist_fail'), hint: '' },
+  { message: taken, told: taken, isSecondTry: true, hint: IMLocalized('txt_unanswered_account') },
+])('a refusal is told as "$told" with the hint "$hint", and cannot be repeated', async (refusal) => {
+  const { message, told, hint, isSecondTry } = refusal;
   await service.fail({ path: '/users', status: 200, body: { status: 0, message } });
   const terms = openTerms(undefined, name);
+  if (isSecondTry) {
+    jest.spyOn(tavroRailsApi.users, 'postUser').mockRejectedValueOnce(new Unanswered('account', undefined));
+    await act(() => terms.current.createAccount());
+    fireEvent.click(await screen.findByRole('button', { name: 'OK' }));
+  }
   await act(() => terms.current.createAccount());
-  expect(await screen.findByRole('alertdialog', { name: told })).toBeTruthy();
+  expect((await screen.findByRole('alertdialog', { name: told })).textContent).toBe(`${told}${hint}OK`);
   expect(terms.current.isBusy).toBe(true);
-  act(() => screen.getByRole('button').click());
+  fireEvent.click(screen.getByRole('button'));
 });
 
 test('a request that fails can be sent again', async () => {

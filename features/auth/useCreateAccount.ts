@@ -1,15 +1,14 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { Unanswered } from '@/api/client/Unanswered';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
-import { failureText } from '@/app/showRequestError';
+import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { keepSignInTime } from './signInRecords';
 import { useRegistration, type RegistrationState } from './store';
 import { useStartSession } from './useStartSession';
-
-const usedEmail = 'こちらのメールアドレスは既に登録されています。';
 
 function signUpForm(account: RegistrationState) {
   const form = new FormData();
@@ -37,6 +36,14 @@ export function useCreateAccount(accessToken?: string) {
   const startSession = useStartSession();
   const [isBusy, setBusy] = useState(false);
 
+  const isUncertain = useRef(false);
+  /** After a lost reply the refusal is that of the account which exists by then. */
+  const showRefusal = (reason?: string) =>
+    showAlert(
+      reason || IMLocalized('txt_regist_fail'),
+      isUncertain.current ? IMLocalized('txt_unanswered_account') : undefined,
+    );
+
   async function createWithPassword(mobile: string) {
     const form = signUpForm(account);
     form.append('mobile_number', mobile);
@@ -45,9 +52,7 @@ export function useCreateAccount(accessToken?: string) {
     form.append('password_confirmation', account.password ?? '');
 
     const { status, message, result } = (await tavroRailsApi.users.postUser(form)).data;
-    if (!status || !result) {
-      return showAlert(message === usedEmail ? usedEmail : IMLocalized('txt_regist_fail'));
-    }
+    if (!status || !result) return showRefusal(message);
     await startSession(result.user, {
       screenName: 'Registration',
       isSSOUser: false,
@@ -56,8 +61,9 @@ export function useCreateAccount(accessToken?: string) {
   }
 
   async function createWithProvider(token: string) {
-    const { status, result } = (await tavroRailsApi.loginSSO.registerSSO(token, signUpForm(account))).data;
-    if (!status || !result) return showAlert(IMLocalized('txt_regist_fail'));
+    const { status, message, result } = (await tavroRailsApi.loginSSO.registerSSO(token, signUpForm(account)))
+      .data;
+    if (!status || !result) return showRefusal(message);
     recordEvent('_RegistrationSuccess');
 
     // The app looks the user's id up by itself.
@@ -86,7 +92,8 @@ export function useCreateAccount(accessToken?: string) {
     try {
       await (accessToken ? createWithProvider(accessToken) : createWithPassword(mobileNumber!));
     } catch (error) {
-      showAlert('error registrationRegisterNormalPatient: ', failureText(error));
+      isUncertain.current ||= error instanceof Unanswered;
+      showRequestError(error);
       setBusy(false);
     }
   }

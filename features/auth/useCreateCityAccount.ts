@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
-import { failureText } from '@/app/showRequestError';
+import { showRequestError } from '@/app/showRequestError';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { kv } from '@/platform/kv';
@@ -47,7 +47,7 @@ export function useCreateCityAccount() {
     try {
       await create(birthday, gender);
     } catch (error) {
-      showAlert('Register cityOS user error: ', failureText(error));
+      showRequestError(error);
     }
     setBusy(false);
   }

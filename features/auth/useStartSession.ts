@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import type { CurrentUser } from '@/api/rails/users';
-import type { WhileWanted } from '@/app/load';
 import { useAuthDispatch, type Session } from '@/app/stores/auth';
 import { checkVeltoAccount } from './checkVeltoAccount';
 
@@ -9,8 +8,6 @@ interface SessionFields extends Omit<Session, 'token' | 'patientId' | 'fromAuthF
   setsUser?: boolean;
   /** The token of the session that goes on with a new one */
   renews?: string;
-  /** Leaves the account signed out when its screen has been left before the server has answered. */
-  whileWanted?: WhileWanted;
 }
 
 /**
@@ -21,14 +18,10 @@ export function useStartSession() {
   const dispatch = useAuthDispatch();
 
   return useCallback(
-    async (
-      user: CurrentUser,
-      { setsUser = true, whileWanted = (call) => call, ...fields }: SessionFields = {},
-    ) => {
+    async (user: CurrentUser, { setsUser = true, ...fields }: SessionFields = {}) => {
       const token = user.authentication_token;
       if (!token) return;
-      const isVeltoUser =
-        fields.isVeltoUser ?? (await whileWanted(checkVeltoAccount(token).catch(() => false)));
+      const isVeltoUser = fields.isVeltoUser ?? (await checkVeltoAccount(token).catch(() => false));
       dispatch({
         type: 'LOG_IN',
         authId: String(user.id),

@@ -22,6 +22,7 @@ async function signIn(provider: OAuthProvider) {
     return await authorize(provider);
   } catch (error) {
     log('Authentication error:', error);
+    showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_signInPageFailed'));
   }
 }
 
