@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import { ask } from '@/app/ask';
 import { goBack } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
@@ -24,7 +24,6 @@ export function AppFeedback() {
   const { token } = useAuth().state;
   const [answers, setAnswers] = useState<FeedbackAnswers>({});
   const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
   const { value: questions, ...loading } = useLoaded('questions', async () => {
     const { question } = resultOf(await tavroRailsApi.appFeedbackAnswers.getAppFeedbackQuestion());
     return question;
@@ -36,12 +35,10 @@ export function AppFeedback() {
     if (!body) return showAlert(IMLocalized('txt_selectOne'));
     return run(async () => {
       const { message } = accepted(
-        await whileOpen(tavroRailsApi.appFeedbackAnswers.postAppFeedbackAnswers(token, body)),
+        await tavroRailsApi.appFeedbackAnswers.postAppFeedbackAnswers(token, body),
       );
-      showAlert(message || IMLocalized('txt_thankYou'), undefined, [
-        { text: IMLocalized('txt_OK'), onPress: goBack },
-      ]);
-    });
+      await ask(message || IMLocalized('txt_thankYou'), undefined, [{ text: IMLocalized('txt_OK') }]);
+    }, goBack);
   };
 
   return (

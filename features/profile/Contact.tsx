@@ -1,14 +1,13 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import { ask } from '@/app/ask';
 import { goBack } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { showAlert } from '@/platform/alert';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
 import { FormEmailField } from '@/ui/FormEmailField';
 import { FormField } from '@/ui/FormField';
@@ -23,7 +22,6 @@ export function Contact() {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
   const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
   const { control, handleSubmit } = useForm({
     defaultValues: { text: '', email: '' },
     reValidateMode: 'onSubmit',
@@ -33,14 +31,12 @@ export function Contact() {
     run(async () => {
       const name = `${owner?.last_name ?? ''}${owner?.first_name ?? ''}`;
       accepted(
-        await whileOpen(
-          tavroRailsApi.contactInquiries.postContactInquiries(token, { comment: text, email, name }),
-        ),
+        await tavroRailsApi.contactInquiries.postContactInquiries(token, { comment: text, email, name }),
       );
-      showAlert(IMLocalized('txt_thankYou'), IMLocalized('txt_customerSupport'), [
-        { text: IMLocalized('txt_OK'), onPress: goBack },
+      await ask(IMLocalized('txt_thankYou'), IMLocalized('txt_customerSupport'), [
+        { text: IMLocalized('txt_OK') },
       ]);
-    }),
+    }, goBack),
   );
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_headerContact')}</TitleHeader>}>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
@@ -17,21 +16,19 @@ export function EmailChangeSettingScreen() {
   const { token } = useAuth().state;
   const { state, dispatch } = usePatients();
   const owner = state.patients.at(0);
-  const { isFocused } = useNavigation();
   const [isBusy, run] = useBusy();
   const { control, handleSubmit } = useForm({ defaultValues: { email: '', password: '' } });
 
-  const submit = handleSubmit(({ email, password }) =>
-    run(async () => {
-      if (!owner) return;
+  const submit = handleSubmit(({ email, password }) => {
+    if (!owner) return;
+    return run(async () => {
       const change = { current_password: password, email };
       const { message } = accepted(await tavroRailsApi.users.putUserChangeEmail(token, owner.id, change));
       dispatch({ type: 'UPDATE', patients: [{ ...owner, email }] });
       dispatch({ type: 'UPDATE_EMAIL', email });
       await ask(message || IMLocalized('txt_saveChanges'), undefined, [{ text: 'OK' }]);
-      if (isFocused()) goBack();
-    }),
-  );
+    }, goBack);
+  });
   return (
     <AccountChangePage
       title={IMLocalized('txt_emailHeader')}

@@ -125,6 +125,9 @@ export function Menu() {
     },
   ];
 
+  // Whose owner can't be loaded must still get out.
+  const ownItems = owner ? items : [logOutItem];
+  const shown = isVeltoUser ? partnerItems : ownItems;
   const partnerFoot = (
     <View style={styles.partnerFoot}>
       <AppLogo typo width={140} height={24} />
@@ -134,32 +137,31 @@ export function Menu() {
   );
   return (
     <Screen header={<FloatingHeader back statusBarColor="transparent" />} isBusy={isLoggingOut}>
-      {!owner && !isVeltoUser ? (
-        <View style={styles.middle}>
-          <Spinner size="small" color="#4f4f4f" />
-        </View>
-      ) : (
-        <HeroPage hero={owner && <MenuHero owner={owner} texts={texts} />}>
-          {(isVeltoUser ? partnerItems : items).map(({ label, isRed, onPress }, index) => (
-            <Fragment key={index}>
-              {isVeltoUser && index > 0 && <Divider />}
-              <PressableRow onPress={onPress}>
-                <ThemedText size="m1" weight="bold" color={isRed ? 'red' : 'gray2'}>
-                  {label}
-                </ThemedText>
-              </PressableRow>
-              {!isVeltoUser && <Divider />}
-            </Fragment>
-          ))}
-          {isVeltoUser && isLow && partnerFoot}
-          {!isVeltoUser && (
-            <View style={styles.foot}>
-              <AppLogo typo width={140} height={24} />
-              <FootNote>{settings.copyright}</FootNote>
-            </View>
-          )}
-        </HeroPage>
-      )}
+      <HeroPage hero={owner && <MenuHero owner={owner} texts={texts} />}>
+        {!owner && !isVeltoUser && (
+          <View style={styles.loading}>
+            <Spinner size="small" color="#4f4f4f" />
+          </View>
+        )}
+        {shown.map(({ label, isRed, onPress }, index) => (
+          <Fragment key={index}>
+            {isVeltoUser && index > 0 && <Divider />}
+            <PressableRow onPress={onPress}>
+              <ThemedText size="m1" weight="bold" color={isRed ? 'red' : 'gray2'}>
+                {label}
+              </ThemedText>
+            </PressableRow>
+            {!isVeltoUser && <Divider />}
+          </Fragment>
+        ))}
+        {isVeltoUser && isLow && partnerFoot}
+        {!isVeltoUser && (
+          <View style={styles.foot}>
+            <AppLogo typo width={140} height={24} />
+            <FootNote>{settings.copyright}</FootNote>
+          </View>
+        )}
+      </HeroPage>
       {isVeltoUser && !isLow && partnerFoot}
       {password.dialog}
     </Screen>
@@ -180,7 +182,7 @@ function FootNote({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, justifyContent: 'center' },
+  loading: { padding: 48 },
   foot: { alignItems: 'center', gap: 32, paddingTop: 32 },
   partnerFoot: { height: 120, marginBottom: 30, alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

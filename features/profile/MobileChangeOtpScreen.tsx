@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { returnToRoute, type ScreenProps } from '@/app/navigation';
@@ -22,20 +21,23 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'MobileChangeOtpScr
   const { token } = useAuth().state;
   const { state, dispatch } = usePatients();
   const owner = state.patients.at(0);
-  const { isFocused } = useNavigation();
   const [isBusy, run] = useBusy();
   const [, runSending] = useBusy();
   const { control, handleSubmit, setError } = useForm({ defaultValues: { code: '' } });
 
   const submit = handleSubmit(({ code: otp }) =>
-    run(async () => {
-      const { data } = await users.putVerifyOtpChangeMobile(token, { mobile_number: mobileNumber, otp });
-      if (data.status !== 1) return setError('code', { message: 'OTPは無効です。' });
-      if (data.message) showAlert(data.message);
-      if (owner) dispatch({ type: 'UPDATE', patients: [{ ...owner, mobile_number: mobileNumber }] });
-      dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobile_number: mobileNumber });
-      if (isFocused()) returnToRoute('Profile/Setting');
-    }),
+    run(
+      async () => {
+        const { data } = await users.putVerifyOtpChangeMobile(token, { mobile_number: mobileNumber, otp });
+        if (data.status !== 1) return false;
+        if (data.message) showAlert(data.message);
+        if (owner) dispatch({ type: 'UPDATE', patients: [{ ...owner, mobile_number: mobileNumber }] });
+        dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobile_number: mobileNumber });
+        return true;
+      },
+      (isChanged) =>
+        isChanged ? returnToRoute('Profile/Setting') : setError('code', { message: 'OTPは無効です。' }),
+    ),
   );
   const resend = () =>
     void runSending(async () => {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
@@ -16,16 +15,17 @@ import { AccountChangePage } from './AccountChangePage';
 export function MobileNumberSetting() {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
-  const { isFocused } = useNavigation();
   const [isBusy, run] = useBusy();
   const { control, handleSubmit } = useForm({ defaultValues: { mobileNumber: '', password: '' } });
 
   const submit = handleSubmit(({ mobileNumber, password }) =>
-    run(async () => {
-      const change = { current_password: password, new_mobile_number: mobileNumber };
-      accepted(await tavroRailsApi.users.postChangeMobile(token, change));
-      if (isFocused()) openRoute('MobileChangeOtpScreen', { mobileNumber });
-    }),
+    run(
+      async () => {
+        const change = { current_password: password, new_mobile_number: mobileNumber };
+        accepted(await tavroRailsApi.users.postChangeMobile(token, change));
+      },
+      () => openRoute('MobileChangeOtpScreen', { mobileNumber }),
+    ),
   );
   return (
     <AccountChangePage

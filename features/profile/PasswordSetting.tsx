@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
@@ -15,7 +14,6 @@ import { useNewPassword } from '@/ui/useNewPassword';
 /** Replaces the password. The server ends the session with it, and the app goes on with the new one. */
 export function PasswordSetting() {
   const { token } = useAuth().state;
-  const { isFocused } = useNavigation();
   const startSession = useStartSession();
   const { control, handleSubmit } = useForm({ defaultValues: { password: '' } });
   const newPassword = useNewPassword();
@@ -29,10 +27,9 @@ export function PasswordSetting() {
     });
     void startSession(resultOf(reply).user, { renews: token, screenName: 'ChangePassword', setsUser: false });
     await ask(reply.data.message || IMLocalized('txt_changePasswordSuccess'), undefined, [{ text: 'OK' }]);
-    if (isFocused()) goBack();
   };
   const submit = handleSubmit(({ password }) => {
-    if (newPassword.validate()) void run(() => changePassword(password));
+    if (newPassword.validate()) void run(() => changePassword(password), goBack);
   }, newPassword.validate);
 
   return (

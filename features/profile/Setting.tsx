@@ -4,6 +4,7 @@ import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { appLanguages } from '@/i18n/language';
+import { showAlert } from '@/platform/alert';
 import { ChoiceItem } from '@/ui/ChoiceItem';
 import { Divider } from '@/ui/Divider';
 import { HeroPage } from '@/ui/HeroPage';
@@ -12,10 +13,14 @@ import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { useDisplayLanguage } from './useDisplayLanguage';
+import { useHasPassword } from './useHasPassword';
 
 /** The settings of the account; members of the partner organisation have the language alone. */
 export function Setting() {
   const { isVeltoUser } = useAuth().state;
+  const hasPassword = useHasPassword();
+  const change = (route: 'PasswordSetting' | 'MobileNumberSetting' | 'EmailChangeSettingScreen') => () =>
+    hasPassword ? openRoute(route) : showAlert(IMLocalized('txt_keptElsewhere'));
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_settingHeader')}</TitleHeader>}>
       <HeroPage>
@@ -23,15 +28,9 @@ export function Setting() {
           <LanguageRow />
         ) : (
           <>
-            <LinkRow label={IMLocalized('txt_changePass')} onPress={() => openRoute('PasswordSetting')} />
-            <LinkRow
-              label={IMLocalized('txt_changemobile')}
-              onPress={() => openRoute('MobileNumberSetting')}
-            />
-            <LinkRow
-              label={IMLocalized('txt_chnageEmail')}
-              onPress={() => openRoute('EmailChangeSettingScreen')}
-            />
+            <LinkRow label={IMLocalized('txt_changePass')} onPress={change('PasswordSetting')} />
+            <LinkRow label={IMLocalized('txt_changemobile')} onPress={change('MobileNumberSetting')} />
+            <LinkRow label={IMLocalized('txt_chnageEmail')} onPress={change('EmailChangeSettingScreen')} />
             <LanguageRow />
             <LinkRow label={IMLocalized('txt_addLink')} onPress={() => openRoute('AccountLink')} />
           </>

@@ -21,12 +21,14 @@ import { SizeBox } from '@/ui/SizeBox';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { clearDeviceToken } from './clearDeviceToken';
+import { useHasPassword } from './useHasPassword';
 
 /** Deletes the account; the main stack then shows the log-in screens by itself. */
 export function UnsubscribeAccountScreen({ route }: ScreenProps<'UnsubscribeAccountScreen'>) {
   const chosen = route.params?.reasons;
-  const { token, isSSOUser, currentUser } = useAuth().state;
-  const hasPassword = !(isSSOUser ?? currentUser?.is_user_sso);
+  const reason = chosen?.at(0)?.label;
+  const { token } = useAuth().state;
+  const hasPassword = useHasPassword();
   const owner = usePatients().state.patients.at(0);
   const [isBusy, run] = useBusy();
   const { control, handleSubmit } = useForm({ defaultValues: { password: '' } });
@@ -42,8 +44,8 @@ export function UnsubscribeAccountScreen({ route }: ScreenProps<'UnsubscribeAcco
 
   const withdraw = handleSubmit(({ password }) =>
     run(async () => {
-      if (!owner) return;
-      const withdrawal = { current_password: password, reason_commnet: chosen?.at(0)?.label ?? null };
+      if (!owner || !reason) return;
+      const withdrawal = { current_password: password, reason_commnet: reason };
       try {
         const { message } = accepted(await tavroRailsApi.users.deleteUser(token, owner.id, withdrawal));
         if (message) showAlert(message);
@@ -78,7 +80,13 @@ export function UnsubscribeAccountScreen({ route }: ScreenProps<'UnsubscribeAcco
           />
           {hasPassword && <PasswordField control={control} name="password" />}
         </PressableRow>
-        <GradientButton size="l" color="red" isLoading={isBusy} onPress={() => void withdraw()}>
+        <GradientButton
+          size="l"
+          color={reason ? 'red' : 'disabled'}
+          disabled={!reason}
+          isLoading={isBusy}
+          onPress={() => void withdraw()}
+        >
           {IMLocalized('txt_deleteAcc')}
         </GradientButton>
       </HeroPage>

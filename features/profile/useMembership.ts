@@ -1,32 +1,28 @@
-import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { organizationOf } from '@/app/session/organizationOf';
-import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useLatestLoad } from '@/app/useLatestLoad';
+import { useBusy } from '@/app/useBusy';
 
 /** Gives the way to the membership screen, which shows what the server knows by then. */
 export function useMembership() {
   const { token } = useAuth().state;
   const { state, dispatch } = usePatients();
   const owner = state.patients.at(0);
-  const { isFocused } = useNavigation();
-  const load = useLatestLoad();
+  const [, run] = useBusy();
 
   return () =>
-    load(async (whileWanted) => {
-      const { data } = await whileWanted(tavroRailsApi.users.checkUserStatus(token)).catch((error) => {
-        if (isFocused()) showRequestError(error);
-        throw error;
-      });
-      if (owner && data.status === 1 && data.result) {
-        // A company that has ended the membership is no longer named.
-        const organization = data.result.company?.id ? organizationOf(data.result) : undefined;
-        dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });
-        if (!organization || organization.status === 2) dispatch({ type: 'COMPANY_UPDATE', organization });
-      }
-      if (isFocused()) openRoute('Status');
-    });
+    run(
+      async () => {
+        const { data } = await tavroRailsApi.users.checkUserStatus(token);
+        if (owner && data.status === 1 && data.result) {
+          // A company that has ended the membership is no longer named.
+          const organization = data.result.company?.id ? organizationOf(data.result) : undefined;
+          dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });
+          if (!organization || organization.status === 2) dispatch({ type: 'COMPANY_UPDATE', organization });
+        }
+      },
+      () => openRoute('Status'),
+    );
 }

@@ -4,6 +4,7 @@ import { ask } from '@/app/ask';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
+import { useBusy } from '@/app/useBusy';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { showAlert } from '@/platform/alert';
 import type { MenuTexts } from './texts';
@@ -14,6 +15,7 @@ export function useWithdrawal(texts: MenuTexts, onEnd: () => void) {
   const owner = usePatients().state.patients.at(0);
   const reportOwner = useOwnerEvent();
   const { isFocused } = useNavigation();
+  const [, run] = useBusy();
 
   const confirm = async (title: string, message: string, yes: string, no = texts.txtCancel) =>
     (await ask(title, message, [
@@ -40,11 +42,9 @@ export function useWithdrawal(texts: MenuTexts, onEnd: () => void) {
 
   return async function withdraw() {
     if (!owner) return;
-    const goesOn = await isConfirmed(owner.id).catch((error) => {
-      console.warn('withdrawal', String(error));
-      return false;
-    });
-    onEnd();
-    if (goesOn) openRoute('UnsubscribeAccountScreen');
+    await run(
+      () => isConfirmed(owner.id).finally(onEnd),
+      (goesOn) => goesOn && openRoute('UnsubscribeAccountScreen'),
+    );
   };
 }
