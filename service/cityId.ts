@@ -51,8 +51,17 @@ export const cityId = new Hono<Env>()
     if (email && emailTaken(state, email)) {
       return refuse(c, usedEmail);
     }
-    const person = { first_name, last_name, date_of_birth, email, gender: Number(form.gender) };
+    const super_city_id = cities.find(({ id }) => id === resident.cityId)?.super_city_id;
+    const person = {
+      first_name,
+      last_name,
+      date_of_birth,
+      email,
+      gender: Number(form.gender),
+      super_city_id,
+    };
     const account = newAccount(nextId(state), [newPatient(nextId(state), person)], {
+      super_city_id,
       email,
       signsInThrough: 'city',
     });

@@ -22,7 +22,11 @@ export function SuperCityApproveModal() {
   const familyDoctors = useFamilyDoctorDispatch();
   const editMember = useEditMember();
   const [isBusy, run] = useBusy();
-  useEffect(() => familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT' }), [familyDoctors]);
+  useEffect(() => {
+    const forgetNewcomer = () => familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT' });
+    forgetNewcomer();
+    return forgetNewcomer;
+  }, [familyDoctors]);
 
   const enrol = (patient: PatientModel) =>
     run(
@@ -30,6 +34,7 @@ export function SuperCityApproveModal() {
         accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, patient.id));
         const member = { ...patient, super_city };
         patients({ type: 'UPDATE', patients: [member] });
+        // What it grants the member, such as free hours, the server alone knows.
         void lookAnew('member');
         return member;
       },

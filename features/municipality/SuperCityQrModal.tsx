@@ -1,3 +1,4 @@
+import { ask } from '@/app/ask';
 import { openRoute } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -13,14 +14,17 @@ export function SuperCityQrModal() {
   const [isBusy, run] = useBusy();
 
   const enrol = (code: string) =>
-    run(async () => {
-      await enrolInCity(code);
-      showAlert(
-        IMLocalized('txt_super_city_subscribe_success_tittle'),
-        IMLocalized('txt_super_city_subscribe_success_message'),
-        [{ text: IMLocalized('txt_close'), onPress: () => openRoute('SuperCityApproveModal') }],
-      );
-    });
+    run(
+      async () => {
+        await enrolInCity(code);
+        await ask(
+          IMLocalized('txt_super_city_subscribe_success_tittle'),
+          IMLocalized('txt_super_city_subscribe_success_message'),
+          [{ text: IMLocalized('txt_close') }],
+        );
+      },
+      () => openRoute('SuperCityApproveModal'),
+    );
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
       <CodeEntry

@@ -5,7 +5,6 @@ import { accepted } from '@/app/reply';
 import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
@@ -14,12 +13,11 @@ import { TextInputField } from '@/ui/TextInputField';
 
 /** Takes the code that a company gives to its people. */
 export function CompanyLinkScreen({ route }: ScreenProps<'CompanyLinkScreen'>) {
-  const { token, flagAuthIsProcessing } = useAuth().state;
+  const { token, flagAuthIsProcessing, companyCode = '' } = useAuth().state;
   const finishAuthProcessing = useFinishAuthProcessing();
-  const [code, setCode] = useState('');
+  const [code, setCode] = useState(companyCode);
   const [isMissing, setMissing] = useState(false);
   const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
   useBackEndsSignUp();
 
   const onChange = (text: string) => {
@@ -29,11 +27,13 @@ export function CompanyLinkScreen({ route }: ScreenProps<'CompanyLinkScreen'>) {
   const lookUp = () => {
     setMissing(!code);
     if (!code) return;
-    return run(async () => {
-      const designation = accepted(await whileOpen(tavroRailsApi.company.postGetLabel(token, { code })));
-      const isFromLoginSSO = route.params?.isFromLoginSSO;
-      openRoute('CompanyNameDisplayScreen', { designation, code, isFromLoginSSO });
-    });
+    return run(
+      async () => accepted(await tavroRailsApi.company.postGetLabel(token, { code })),
+      (designation) => {
+        const isFromLoginSSO = route.params?.isFromLoginSSO;
+        openRoute('CompanyNameDisplayScreen', { designation, code, isFromLoginSSO });
+      },
+    );
   };
 
   return (

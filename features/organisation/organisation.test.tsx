@@ -86,8 +86,9 @@ test('joins a company in a department of the third level, after a refusal', asyn
     company_code: 'HIKARI01',
     uniq_code: '',
   });
-  expect(stores.patients.organization).toMatchObject({ departmentName: '検査係', status: 1 });
-  expect(stores.patients.patients[0].organization).toBe(stores.patients.organization);
+  expect(stores.patients.patients[0].organization).toMatchObject({ departmentName: '検査係', status: 1 });
+  goBack();
+  await shows('HomeTab');
 });
 
 const football: ActivityGroup = { id: 2111, name: 'サッカー' };

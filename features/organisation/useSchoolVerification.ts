@@ -5,7 +5,6 @@ import { Refusal, resultOf, wasAnswered } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 
@@ -14,7 +13,6 @@ export function useSchoolVerification(backTo: string | undefined) {
   const { token } = useAuth().state;
   const { dispatch } = useSchoolDept();
   const [isBusy, run] = useBusy();
-  const whileOpen = useWhileOpen();
 
   const open = (schoolData: SchoolData) => {
     // Nothing of the member's former school may be loaded or sent again.
@@ -35,22 +33,27 @@ export function useSchoolVerification(backTo: string | undefined) {
   };
 
   const verify = (id: string, code: string) =>
-    run(async () => {
-      try {
-        open(resultOf(await whileOpen(tavroRailsApi.patient.postPatientQRCodeVerification(token, id, code))));
-      } catch (error) {
-        if (error instanceof Refusal) throw error;
+    run(
+      async () => {
+        try {
+          return resultOf(await tavroRailsApi.patient.postPatientQRCodeVerification(token, id, code));
+        } catch (error) {
+          // Without an answer nobody knows whether the code is a good one.
+          if (error instanceof Refusal || !wasAnswered(error)) throw error;
+          return undefined;
+        }
+      },
+      (school) => {
+        if (school) return open(school);
         if (backTo) answerOpener(backTo);
-        // Without an answer nobody knows whether the code is a good one.
-        if (!wasAnswered(error)) throw error;
         showAlert(
           IMLocalized(code ? 'txt_invalidQR' : 'txt_idValidation'),
           IMLocalized(code ? 'txt_QRValidation' : 'txt_pleaseAddID'),
           [{ text: IMLocalized('txt_OK') }],
           { cancelable: false },
         );
-      }
-    });
+      },
+    );
 
   return {
     isBusy,
