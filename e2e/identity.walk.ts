@@ -8,15 +8,22 @@ async function enterCity(page: Page, resident: string) {
   await choose(page, resident, () => button(page, 'みどり市').click());
 }
 
+/** Takes an account on a page that the browser would block without a further tap. */
+async function allowAndChoose(page: Page, name: string) {
+  await expect(page.getByRole('alertdialog', { name: '別のページを開きます' })).toBeVisible();
+  await choose(page, name, () => button(page, '開く').click());
+}
+
 /** Begins a sign-up with the identity of somebody who has not agreed yet. */
 async function agreeAsResident(page: Page) {
   // The walk's own looks at the page would count as taps, which open a page without being asked.
   await page.evaluate(() =>
     Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
   );
-  await enterCity(page, '佐々木 翔');
-  await expect(page.getByRole('alertdialog', { name: '別のページを開きます' })).toBeVisible();
-  await choose(page, '同意してTavroに戻る', () => button(page, '開く').click());
+  await button(page, '自治体IDでログイン').click();
+  await button(page, 'みどり市').click();
+  await allowAndChoose(page, '佐々木 翔');
+  await allowAndChoose(page, '同意してTavroに戻る');
 }
 
 async function passNotifications(page: Page) {
@@ -86,6 +93,9 @@ test.describe('a business address', () => {
 
     await startAgain(page);
     await signInWithAddress(page, 'jamie.lee@velto.example', 'Jamie Lee');
+    await page.getByRole('textbox', { name: '姓', exact: true }).fill('Lee');
+    await page.getByRole('textbox', { name: '名', exact: true }).fill('Jamie');
+    await button(page, '次へ').click();
     await fillProfile(page);
     await expect(home).toBeVisible();
   });

@@ -5,6 +5,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { CallingCodePicker } from './CallingCodePicker';
 import { FieldLabel } from './FieldLabel';
 import { primaryTheme, type ColorToken } from './theme';
+import { useDigitsEntry } from './useDigitsEntry';
 
 interface Props {
   /** Told the number in international form: "+", the calling code and the national number. */
@@ -49,6 +50,13 @@ export function PhoneNumberInput({
   const isTight = width / fontScale < 320;
   const callingCode = useRef(defaultCode ?? '81');
   const [typed, setTyped] = useState(defaultValue);
+  const entry = useDigitsEntry(typed, (text) => {
+    const number = typedNumber(text, callingCode.current);
+    setTyped(number);
+    const national = nationalNumber(number);
+    onChangeText(`+${callingCode.current}${national}`);
+    onChangeOnlyNumberText?.(national);
+  });
   const name = label || IMLocalized('txt_phoneNo');
   return (
     <View style={styles.field}>
@@ -59,7 +67,7 @@ export function PhoneNumberInput({
         <TextInput
           style={[styles.entry, isTight && styles.tightEntry]}
           accessibilityLabel={name}
-          value={typed}
+          {...entry}
           placeholder="8012345678"
           placeholderTextColor={primaryTheme.color.gray5}
           keyboardType="numeric"
@@ -67,13 +75,6 @@ export function PhoneNumberInput({
           textContentType="telephoneNumber"
           onSubmitEditing={onSubmitEditing}
           contextMenuHidden
-          onChangeText={(text) => {
-            const number = typedNumber(text, callingCode.current);
-            setTyped(number);
-            const national = nationalNumber(number);
-            onChangeText(`+${callingCode.current}${national}`);
-            onChangeOnlyNumberText?.(national);
-          }}
         />
         <View style={isTight ? styles.codeAbove : styles.code}>
           <CallingCodePicker

@@ -3,6 +3,7 @@ import { digitsOf } from '@/app/helpers/digitsOf';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { useDigitsEntry } from './useDigitsEntry';
 
 interface Props {
   value: string;
@@ -14,14 +15,14 @@ interface Props {
 
 /** A Japanese postal code, with the button that looks its address up. */
 export function PostalCodeInput({ value, onChangeText, onLookUp, editable = true }: Props) {
+  const entry = useDigitsEntry(value, (typed) => onChangeText(digitsOf(typed).slice(0, 7)));
   return (
     <View style={styles.band}>
       <TextInput
         accessibilityLabel={IMLocalized('txt_pcr_post_code_register')}
         keyboardType="numeric"
         editable={editable}
-        value={value}
-        onChangeText={(typed) => onChangeText(digitsOf(typed).slice(0, 7))}
+        {...entry}
         style={[styles.code, !editable && styles.faded]}
       />
       <TouchableOpacity

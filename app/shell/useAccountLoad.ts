@@ -70,6 +70,6 @@ export function useAccountLoad() {
     }
     if (failure) throw failure;
   });
-  useLostReply(['member', 'consultation', 'cancellation', 'purchase'], reload);
+  useLostReply(['member', 'consultation', 'cancellation', 'purchase', 'mobileNumber', 'email'], reload);
   useReturn(reload);
 }

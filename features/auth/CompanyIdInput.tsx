@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { FieldLabel } from '@/ui/FieldLabel';
 import { nationalNumber, typedNumber } from '@/ui/PhoneNumberInput';
 import { primaryTheme } from '@/ui/theme';
+import { useDigitsEntry } from '@/ui/useDigitsEntry';
 
 interface Props {
   /** Told the ID in the form of a Japanese phone number, the log-in name that the server knows. */
@@ -12,6 +13,11 @@ interface Props {
 
 export function CompanyIdInput({ onChangeText, label = '会社ID' }: Props) {
   const [typed, setTyped] = useState('');
+  const entry = useDigitsEntry(typed, (text) => {
+    const id = typedNumber(text, '81');
+    setTyped(id);
+    onChangeText(`+81${nationalNumber(id)}`);
+  });
   return (
     <View style={styles.field}>
       <FieldLabel>{label}</FieldLabel>
@@ -21,12 +27,7 @@ export function CompanyIdInput({ onChangeText, label = '会社ID' }: Props) {
         placeholder="8012345678"
         placeholderTextColor={primaryTheme.color.gray5}
         keyboardType="numeric"
-        value={typed}
-        onChangeText={(text) => {
-          const id = typedNumber(text, '81');
-          setTyped(id);
-          onChangeText(`+81${nationalNumber(id)}`);
-        }}
+        {...entry}
       />
     </View>
   );

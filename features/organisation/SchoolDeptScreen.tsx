@@ -14,6 +14,7 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { TextInputField } from '@/ui/TextInputField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useDigitsEntry } from '@/ui/useDigitsEntry';
 import { ChipLayout } from './ChipLayout';
 import { useSchoolAffiliation } from './useSchoolAffiliation';
 import { useSchoolLoads } from './useSchoolLoads';
@@ -26,6 +27,7 @@ export function SchoolDeptScreen() {
   const { flagAuthIsProcessing } = useAuth().state;
   useSchoolLoads();
   const actions = useSchoolAffiliation();
+  const rollNumber = useDigitsEntry(String(tempPatient?.roll_number || ''), actions.changeRollNumber);
   const gradeAndClass = `${department?.dept_name ?? ''} ${subDepartment?.dept_name ?? ''}`;
 
   return (
@@ -77,8 +79,7 @@ export function SchoolDeptScreen() {
             label={IMLocalized('txt_rollnumber')}
             placeholder={IMLocalized('txt_rollnumber')}
             keyboardType="numeric"
-            value={String(tempPatient?.roll_number || '')}
-            onChangeText={actions.changeRollNumber}
+            {...rollNumber}
           />
 
           <GradientButton

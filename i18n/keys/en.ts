@@ -622,7 +622,7 @@ export const translation_en = {
   txt_unanswered_account:
     'Your account may have been created. Please try to log in before you register again.',
   txt_unanswered_password:
-    'Your password may have been changed. Please try to log in with the new one before you change it again.',
+    'Your password may have been changed. Before you change it again, please look at the current one under “Change phone number” once you are connected.',
   txt_unanswered_withdrawal:
     'Your account may have been deleted. Please open the app again before you repeat this.',
   txt_unanswered_member:
@@ -644,7 +644,7 @@ export const translation_en = {
   txt_unanswered_mobileNumber:
     'Your phone number may have been changed. Please try to log in with the new one before you change it again.',
   txt_unanswered_email:
-    'Your e-mail address may have been changed. Please look for a message at the new one before you change it again.',
+    'Your e-mail address may have been changed. Before you change it again, please look at the current one under “Update your email ID” once you are connected.',
   txt_server_title: 'It is currently very difficult to connect to TAVRO.',
   txt_server_description:
     'Please wait until the congestion has cleared, or use the form below to contact the school. \n\nWe will keep you updated on the compatibility status on the official website below.',
