@@ -54,9 +54,7 @@ export function InsuranceForm({ entry, onChange, cardError }: Props) {
         onTrailingIconPress={() => setHelp(true)}
         value={String(entry.insurance_number ?? '')}
         // Japanese keyboards write wide digits. A number may begin with 0.
-        onChangeText={(typed) =>
-          onChange({ insurance_number: digitsOf(typed) || undefined })
-        }
+        onChangeText={(typed) => onChange({ insurance_number: digitsOf(typed) || undefined })}
       />
       <FieldLabel showRedRequirement>{cardLabel}</FieldLabel>
       {tile('hicr_pic', cardLabel)}

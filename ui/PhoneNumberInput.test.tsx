@@ -17,7 +17,12 @@ test('reports the number in international form, also after another country is pi
   type('09012345678');
   expect(international).toHaveBeenLastCalledWith('+819012345678');
   expect(national).toHaveBeenLastCalledWith('9012345678');
-  for (const written of ['090-1234-5678', '０９０−１２３４−５６７８', '+81 90 1234 5678', '090 1234 5678 9']) {
+  for (const written of [
+    '090-1234-5678',
+    '０９０−１２３４−５６７８',
+    '+81 90 1234 5678',
+    '090 1234 5678 9',
+  ]) {
     type(written);
     expect(international).toHaveBeenLastCalledWith('+819012345678');
   }

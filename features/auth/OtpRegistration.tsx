@@ -22,10 +22,7 @@ export function OtpRegistration({ route }: ScreenProps<'OtpRegistration'>) {
   const { control, handleSubmit, setError } = useForm({ defaultValues: { code: '' } });
   useEffect(() => recordEvent('_OTPScreenOpen'), []);
 
-  const submit = handleSubmit(async ({ code }) => {
-    const refusal = await verify(code);
-    if (refusal) setError('code', { message: refusal });
-  });
+  const submit = handleSubmit(({ code }) => verify(code, (message) => setError('code', { message })));
 
   const sentTo = isByMail ? IMLocalized('str_description_by_mail') : `**${mobileNumber}**`;
   return (

@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
-import { showRequestError } from '@/app/showRequestError';
+import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FormEmailField } from '@/ui/FormEmailField';
 import { FormErrorText } from '@/ui/FormErrorText';
@@ -15,7 +14,7 @@ import { useRegistrationDispatch } from './store';
 
 /** The last data of a new account, ahead of the terms. */
 export function PasswordRegistration() {
-  const { isFocused } = useNavigation();
+  const [isBusy, run] = useBusy();
   const dispatch = useRegistrationDispatch();
   const { password, isComplete, validate, fields } = useNewPassword();
   const { control, formState, handleSubmit, setError, clearErrors } = useForm({
@@ -24,18 +23,17 @@ export function PasswordRegistration() {
   /** Why the server doesn't take the address */
   const refusal = formState.errors.root?.message;
 
-  const checkEmail = handleSubmit(async ({ email }) => {
+  const checkEmail = handleSubmit(({ email }) => {
     if (!validate()) return;
-    try {
-      const { status, message } = await tavroRailsApi.loginNonSSO.validateDomainNonSSO({ email });
-      if (!isFocused()) return;
-      if (!status) return setError('root', { message: message || IMLocalized('str_emailValid') });
-      dispatch({ type: 'UPDATE_PASSWORD', email, password });
-      recordEvent('_ProfileInputSuccess');
-      openRoute('TermAccept');
-    } catch (error) {
-      showRequestError(error);
-    }
+    return run(
+      () => tavroRailsApi.loginNonSSO.validateDomainNonSSO({ email }),
+      ({ status, message }) => {
+        if (!status) return setError('root', { message: message || IMLocalized('str_emailValid') });
+        dispatch({ type: 'UPDATE_PASSWORD', email, password });
+        recordEvent('_ProfileInputSuccess');
+        openRoute('TermAccept');
+      },
+    );
   }, validate);
 
   return (
@@ -59,6 +57,7 @@ export function PasswordRegistration() {
         size="xl"
         color={isComplete ? 'primary' : 'disabled'}
         disabled={!isComplete}
+        isLoading={isBusy}
         onPress={checkEmail}
       >
         {IMLocalized('txt_next')}

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import type { CodePurpose } from './routes';
@@ -21,38 +20,32 @@ const resendCode = {
 
 export function useOtpRegistration(purpose: CodePurpose) {
   const isSignUp = purpose === 'mobileLoginScreen';
-  const { isFocused } = useNavigation();
   const { mobileNumber = '' } = useAuth().state;
   const dispatch = useRegistrationDispatch();
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useBusy();
 
-  /** Checks the code and opens the next step; gives the server's message when it refuses the code. */
-  async function verify(code: string): Promise<string | undefined> {
-    const check = { mobile_number: mobileNumber, app_language_id: IMLocalized('txt_language') };
-    setBusy(true);
-    try {
-      const { data } = isSignUp
-        ? await tempUserRegistrations.verifyOtp({ ...check, otp: code })
-        : await verifyPasswordToken.putVerifyPasswordToken({ ...check, reset_password_token: code });
-      if (!isFocused()) return;
-      if (data.status !== 1) return data.message || IMLocalized('str_validCode');
-
-      dispatch({ type: 'UPDATE_CODE', code });
-      if (isSignUp) recordEvent('_OTPSuccess');
-      openRoute(isSignUp ? 'NameRegistration' : 'ForgetPassword');
-    } catch (error) {
-      showRequestError(error);
-    } finally {
-      setBusy(false);
-    }
-  }
+  /** Checks the code and opens the next step; `onRefused` is told why the server refuses the code. */
+  const verify = (code: string, onRefused: (reason: string) => void) =>
+    run(
+      () => {
+        const check = { mobile_number: mobileNumber, app_language_id: IMLocalized('txt_language') };
+        return isSignUp
+          ? tempUserRegistrations.verifyOtp({ ...check, otp: code })
+          : verifyPasswordToken.putVerifyPasswordToken({ ...check, reset_password_token: code });
+      },
+      ({ data }) => {
+        if (data.status !== 1) return onRefused(data.message || IMLocalized('str_validCode'));
+        dispatch({ type: 'UPDATE_CODE', code });
+        if (isSignUp) recordEvent('_OTPSuccess');
+        openRoute(isSignUp ? 'NameRegistration' : 'ForgetPassword');
+      },
+    );
 
   async function resend() {
     recordEvent('_OTPResend');
     try {
       accepted(await resendCode[purpose](mobileNumber));
       dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-      setBusy(false);
       const sentTo = purpose === 'fromPasswordByMail' ? IMLocalized('email_to') : mobileNumber;
       showAlert(`${sentTo}\n${IMLocalized('txt_sentCode')}`);
     } catch (error) {
@@ -66,7 +59,6 @@ export function useOtpRegistration(purpose: CodePurpose) {
     try {
       const type = purpose === 'fromPassword' ? 'password' : 'registration';
       const { data } = await voiceCall.voiceCall({ mobile_number: mobileNumber, type });
-      setBusy(false);
       showAlert(data.message || IMLocalized(data.status === 1 ? 'txt_sentCode' : 'txt_server_title'));
     } catch (error) {
       showRequestError(error);

@@ -14,9 +14,9 @@ import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
+import { useSchoolCheck } from '@/features/organisation/useSchoolCheck';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { useSchoolCheck } from '@/features/organisation/useSchoolCheck';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
 import { useUnsavedQuestion } from './useUnsavedQuestion';
 

@@ -137,7 +137,7 @@ export const translation_en = {
   txt_signInNeedsApp: "This sign-in doesn't work in a browser. Please use the Tavro app on your phone.",
   txt_loginFailureTitle: 'Login failure',
   txt_signInPageFailed:
-    'The sign-in page did not open, or the sign-in could not be confirmed. Please check that pop-ups are not blocked, and try again.',
+    'The sign-in page did not open, or the sign-in could not be confirmed. Please try again.',
   txt_keptElsewhere:
     'This is kept in the account of your municipality, school or company that you sign in with. Please change it there.',
   txt_loginFailureContent: 'Enter the phone number that your account has now.',

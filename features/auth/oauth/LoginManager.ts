@@ -9,6 +9,11 @@ import { buildQueryString } from './query';
 const log = (title: string, error: unknown) =>
   console.warn(title, error instanceof Error ? error.message : 'unknown');
 
+function tellFailure(title: string, error: unknown) {
+  log(title, error);
+  showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_signInPageFailed'));
+}
+
 /** Sends people to the phone's app before they sign in at a page from which nobody comes back. */
 function leadsBack(address: string) {
   const leads = browser.leadsBack(address);
@@ -21,8 +26,7 @@ async function signIn(provider: OAuthProvider) {
     if (!leadsBack(provider.issuer)) return;
     return await authorize(provider);
   } catch (error) {
-    log('Authentication error:', error);
-    showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_signInPageFailed'));
+    tellFailure('Authentication error:', error);
   }
 }
 
@@ -60,7 +64,7 @@ export class LoginManager {
       if (!leadsBack(url)) return;
       await browser.openAuthSession(url, msalConfig.redirectUri);
     } catch (error) {
-      log('Authentication cityOS error:', error);
+      tellFailure('Authentication cityOS error:', error);
     }
   }
 
@@ -73,7 +77,7 @@ export class LoginManager {
       if (session.type === 'cancel') return { type: 'cancel', params: {} };
       return { type: 'success', params: Object.fromEntries(new URL(session.url).searchParams) };
     } catch (error) {
-      log('Authentication cityOS error:', error);
+      tellFailure('Authentication cityOS error:', error);
     }
   }
 

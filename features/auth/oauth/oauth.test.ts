@@ -11,6 +11,7 @@ jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 localService();
 const manager = new LoginManager();
 
+beforeEach(() => jest.mocked(showAlert).mockClear());
 beforeAll(() => {
   settings.releaseChannel = 'development';
 });
@@ -26,6 +27,7 @@ test("an answer to somebody else's sign-in gives no token", async () => {
   playPerson('', (address) => address.replace(/state=[^&]*/, 'state=foreign'));
   await expect(manager.googleAuth()).resolves.toBeUndefined();
   expect(warn.mock.calls.flat().join()).not.toMatch(/code|com\.tavro/);
+  expect(showAlert).toHaveBeenCalledTimes(1);
   warn.mockRestore();
 });
 
