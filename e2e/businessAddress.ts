@@ -9,6 +9,11 @@ export async function choose(page: Page, name: string | RegExp, open: () => Prom
   await account.evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
 }
 
+/** Takes an account on a page that the browser would block without a further tap. */
+export async function allowAndChoose(page: Page, name: string) {
+  await choose(page, name, () => button(page, '開く').click());
+}
+
 /** Signs in with the address that a company or a school gave to the person. */
 export async function signInWithAddress(page: Page, address: string, name: string) {
   await button(page, 'SSO導入済企業・学校の方').click();

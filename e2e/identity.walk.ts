@@ -1,17 +1,11 @@
 import type { Page } from '@playwright/test';
-import { choose, fillProfile, signInWithAddress, signUpWithAddress } from './businessAddress';
+import { allowAndChoose, choose, fillProfile, signInWithAddress, signUpWithAddress } from './businessAddress';
 import { button, expect, test } from './fixtures';
 import { openSignUp } from './openSignUp';
 
 async function enterCity(page: Page, resident: string) {
   await button(page, '自治体IDでログイン').click();
   await choose(page, resident, () => button(page, 'みどり市').click());
-}
-
-/** Takes an account on a page that the browser would block without a further tap. */
-async function allowAndChoose(page: Page, name: string) {
-  await expect(page.getByRole('alertdialog', { name: '別のページを開きます' })).toBeVisible();
-  await choose(page, name, () => button(page, '開く').click());
 }
 
 /** Begins a sign-up with the identity of somebody who has not agreed yet. */

@@ -12,6 +12,9 @@ test('a new employee corrects the company code, names the department and comes h
   const code = page.getByRole('textbox', { name: '企業コード' });
   await expect(code).toBeVisible();
   await page.unroute('**/get_label');
+  // The one that came with her address
+  await expect(code).toHaveValue('HIKARI01');
+  await code.fill('');
   await button(page, '次へ').click();
   await expect(page.getByText('企業コードが必要です')).toBeVisible();
   await code.fill('hikari01');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { choose } from './businessAddress';
+import { allowAndChoose } from './businessAddress';
 import { button, expect, test } from './fixtures';
 
 async function openSettings(page: Page) {
@@ -24,8 +24,9 @@ test('a municipal ID is linked to the account from its settings, and is shown as
   await openCities();
   const city = page.getByRole('button', { name: 'みどり市' });
   await expect(city).toContainText('未連携');
-  await choose(page, '山田 太郎', () => city.click());
-  await choose(page, '同意してTavroに戻る', () => button(page, '開く').click());
+  await city.click();
+  await allowAndChoose(page, '山田 太郎');
+  await allowAndChoose(page, '同意してTavroに戻る');
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await button(page, 'OK').click();
 
