@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { usePages } from '@/app/usePages';
 import { BarePageList, type PageListProps } from './BarePageList';
@@ -19,6 +20,12 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
   const { rows, isLoading, failure, loadMore, retry } = pages;
   const isWaiting = !rows || isLoading || failure;
   const List = listProps.header ? PageList : BarePageList;
+  const heights = useRef({ list: 0, content: 0 });
+  /** The end of a list that doesn't fill its place is never reached by scrolling. */
+  const fill = (change: Partial<typeof heights.current>) => {
+    Object.assign(heights.current, change);
+    if (heights.current.content <= heights.current.list) loadMore();
+  };
   return (
     <List
       onEndReachedThreshold={0.1}
@@ -34,6 +41,8 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
       data={rows}
       keyExtractor={({ id }) => String(id)}
       onEndReached={loadMore}
+      onLayout={({ nativeEvent }) => fill({ list: nativeEvent.layout.height })}
+      onContentSizeChange={(_, content) => fill({ content })}
     />
   );
 }
