@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { usePages } from '@/app/usePages';
 import { BarePageList, type PageListProps } from './BarePageList';
@@ -15,17 +15,25 @@ interface Props<Row> extends Omit<PageListProps<Row>, 'data' | 'keyExtractor' | 
   empty?: string;
 }
 
+/** A list draws its rows a few at a time: after this pause, ms, it is as high as it gets. */
+const ROWS_DRAWN = 300;
+
 /** The rows of `usePages`: the end of the list asks for more of them, and tells when they didn't come. */
 export function PagedList<Row extends { id: number }>({ pages, empty, ...listProps }: Props<Row>) {
   const { rows, isLoading, failure, loadMore, retry } = pages;
   const isWaiting = !rows || isLoading || failure;
   const List = listProps.header ? PageList : BarePageList;
-  const heights = useRef({ list: 0, content: 0 });
-  /** The end of a list that doesn't fill its place is never reached by scrolling. */
-  const fill = (change: Partial<typeof heights.current>) => {
-    Object.assign(heights.current, change);
-    if (heights.current.content <= heights.current.list) loadMore();
-  };
+  const [listHeight, setListHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  // The end of a list that doesn't fill its place is never reached by scrolling.
+  const isLow = contentHeight < listHeight && !isWaiting;
+  const fill = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (!isLow) return;
+    const timer = setTimeout(() => fill(), ROWS_DRAWN);
+    return () => clearTimeout(timer);
+  }, [isLow, contentHeight, rows?.length]);
+
   return (
     <List
       onEndReachedThreshold={0.1}
@@ -41,8 +49,8 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
       data={rows}
       keyExtractor={({ id }) => String(id)}
       onEndReached={loadMore}
-      onLayout={({ nativeEvent }) => fill({ list: nativeEvent.layout.height })}
-      onContentSizeChange={(_, content) => fill({ content })}
+      onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+      onContentSizeChange={(_, content) => setContentHeight(content)}
     />
   );
 }
