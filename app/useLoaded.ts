@@ -35,7 +35,7 @@ export function useLoaded<Subject, Value>(
   const tell = useEffectEvent((error: unknown) => onFail?.(error));
 
   useEffect(() => {
-    if (key === undefined) return;
+    if (key === undefined) return attempt.onEnd?.();
     return load(async (whileWanted) => {
       setPhase({ subject: key, is: 'loading' });
       try {

@@ -57,8 +57,8 @@ test('the question is asked once, whoever asks, and a "no" is kept without the s
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal of the system offers the settings and is not remembered', async () => {
+test('a refusal of the system offers the settings, once', async () => {
   request.mockResolvedValue(false);
   expect(await open('続ける', 'キャンセル')).toEqual(['不明', '不明']);
-  expect(await open('続ける', 'キャンセル')).toEqual(['不明', '不明']);
+  expect(await open()).toEqual(['不明', '不明']);
 });

@@ -38,14 +38,10 @@ async function askAndFind({ offersSettings = true }: Options = {}) {
 
 async function ask(offersSettings: boolean) {
   const texts = accessTexts('location', 'txt_location_permission_msg');
-  const remember = () => kv.set(storageKey, 'true').catch((error) => console.warn(error));
-  if (!(await explainAccess(texts))) {
-    await remember();
-    return false;
-  }
-  const isGranted = await position.request();
-  if (isGranted) await remember();
-  else if (offersSettings) offerSettings(texts);
+  const goesOn = await explainAccess(texts);
+  const isGranted = goesOn && (await position.request());
+  await kv.set(storageKey, 'true').catch((error) => console.warn(error));
+  if (goesOn && !isGranted && offersSettings) offerSettings(texts);
   return isGranted;
 }
 

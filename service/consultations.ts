@@ -125,11 +125,9 @@ function shown({ state, account }: Asking, { accountId, charge, couponId, ...sen
   };
 }
 
-/** A doctor answers what the account asked last. */
-export function answerNewest(state: State, account: Account) {
-  const waiting = consultationsIn(state).find(
-    (one) => one.accountId === account.id && !one.is_cancel && !isAnswered(one),
-  );
+/** A doctor answers what was asked last, whoever did. */
+export function answerNewest(state: State) {
+  const waiting = consultationsIn(state).find((one) => !one.is_cancel && !isAnswered(one));
   if (waiting) waiting.doctor_response = answerOf(waiting.id, 51, 'かぜ症候群');
 }
 

@@ -28,7 +28,7 @@ const switches: Record<string, (state: State, value: unknown) => void> = {
     const { membership } = findAccount(state, demoNumber)!;
     if (membership) membership.status = Number(value);
   },
-  answer: (state) => answerNewest(state, findAccount(state, demoNumber)!),
+  answer: (state) => answerNewest(state),
   expired: (state) => sessionsIn(state).clear(),
   testResult: (state, value) => enterTestResults(state, Number(value)),
 };

@@ -39,7 +39,7 @@ export function memberOf(form: Form, keepPicture: (file: File) => string, nextId
     const sent = form[name];
     if (sent !== undefined) member[name] = sent instanceof File ? keepPicture(sent) : '';
   }
-  if (member.hicr_pic !== undefined) member.update_insurance_at = new Date().toISOString();
+  if (member.hicr_pic) member.update_insurance_at = new Date().toISOString();
   if (form.is_intention !== undefined) member.is_intention = form.is_intention === 'true';
   if (form.sub_profession_id !== undefined) {
     member.sub_profession = withIds(

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { PickerCard } from './PickerCard';
@@ -38,7 +38,7 @@ export function DateYMPickerModal({ route: { params } }: ScreenProps<'DateYMPick
           次の年へ
         </TextButton>
       </View>
-      <View style={styles.grid}>
+      <ScrollView style={styles.months} contentContainerStyle={styles.grid}>
         {Array.from({ length: 12 }, (_, index) => {
           const month = `${year}-${String(index + 1).padStart(2, '0')}`;
           const isChosen = day?.startsWith(month) ?? false;
@@ -64,7 +64,7 @@ export function DateYMPickerModal({ route: { params } }: ScreenProps<'DateYMPick
             </TouchableOpacity>
           );
         })}
-      </View>
+      </ScrollView>
     </PickerCard>
   );
 }
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
     borderBottomColor: primaryTheme.color.gray5,
   },
   turn: { flexShrink: 1 },
+  months: { flexGrow: 0, flexShrink: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 8 },
   cell: { width: `${100 / 3}%`, alignItems: 'center', paddingVertical: 4 },
   month: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },

@@ -22,9 +22,9 @@ interface Props {
 }
 
 /** The specialties on one line of about `limit` characters. */
-export const makeSpecialtySubtitle = (specialties: readonly { name: string }[] = [], limit = 10) =>
+export const makeSpecialtySubtitle = (specialties?: readonly { name: string }[] | null, limit = 10) =>
   joinWithin(
-    specialties.map(({ name }) => name),
+    (specialties ?? []).map(({ name }) => name),
     limit,
   );
 

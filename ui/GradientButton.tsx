@@ -123,7 +123,7 @@ export function GradientButton({
       <Gradient color={preset.face} style={[styles.face, face]}>
         {icon && (
           <View style={styles.icon}>
-            <IconSelector type={icon} size={iconSize} color="#fff" />
+            <IconSelector type={icon} size={iconSize} color={preset.text} />
           </View>
         )}
         {isLoading ? (

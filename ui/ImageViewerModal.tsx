@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#0007',
     cursor: 'auto',
   },
-  box: { width: '90%', height: 478, justifyContent: 'center' },
+  box: { width: '90%', height: 478, maxHeight: '100%', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { G, Rect, Text } from 'react-native-svg';
 import { CloseButton } from './CloseButton';
 import { primaryTheme } from './theme';
@@ -7,8 +7,8 @@ import { ThemedText } from './ThemedText';
 /** Shows where on an insurance card the insurer's number stands. */
 export function InsuranceNumberHelpModal({ onClose }: { onClose: () => void }) {
   return (
-    <Modal transparent animationType="slide">
-      <View style={styles.backdrop}>
+    <Modal transparent animationType="slide" onRequestClose={onClose}>
+      <ScrollView style={styles.backdrop} contentContainerStyle={styles.page}>
         <View style={styles.close}>
           <CloseButton onPress={onClose} />
         </View>
@@ -18,7 +18,7 @@ export function InsuranceNumberHelpModal({ onClose }: { onClose: () => void }) {
           </ThemedText>
           <SampleCard />
         </View>
-      </View>
+      </ScrollView>
     </Modal>
   );
 }
@@ -65,8 +65,17 @@ function SampleCard() {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  close: { position: 'absolute', top: 90, end: 16 },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  page: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 512,
+    gap: 8,
+    padding: 16,
+  },
+  close: { alignSelf: 'flex-end' },
   card: { gap: 16, padding: 16, borderRadius: primaryTheme.cornerRadius.m, backgroundColor: '#fff' },
   sample: { width: '100%', aspectRatio: 311 / 197 },
 });

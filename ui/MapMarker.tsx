@@ -10,8 +10,9 @@ interface Props {
   isActive: boolean;
   /** The facility's id; the map reports it as text when the marker is pressed. */
   identifier: number;
-  latitude: number;
-  longitude: number;
+  /** None where the server doesn't know the place: then nothing is drawn. */
+  latitude?: number | null;
+  longitude?: number | null;
 }
 
 const pictures = {
@@ -34,6 +35,7 @@ export const MapMarker = memo(function MapMarker({
   latitude,
   longitude,
 }: Props) {
+  if (typeof latitude !== 'number' || typeof longitude !== 'number') return null;
   return (
     <Marker
       latitude={latitude}

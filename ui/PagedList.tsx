@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { usePages } from '@/app/usePages';
 import { BarePageList, type PageListProps } from './BarePageList';
@@ -14,11 +15,25 @@ interface Props<Row> extends Omit<PageListProps<Row>, 'data' | 'keyExtractor' | 
   empty?: string;
 }
 
+/** A list draws its rows a few at a time: after this pause, ms, it is as high as it gets. */
+const ROWS_DRAWN = 300;
+
 /** The rows of `usePages`: the end of the list asks for more of them, and tells when they didn't come. */
 export function PagedList<Row extends { id: number }>({ pages, empty, ...listProps }: Props<Row>) {
   const { rows, isLoading, failure, loadMore, retry } = pages;
   const isWaiting = !rows || isLoading || failure;
   const List = listProps.header ? PageList : BarePageList;
+  const [listHeight, setListHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  // The end of a list that doesn't fill its place is never reached by scrolling.
+  const isLow = contentHeight < listHeight && !isWaiting;
+  const fill = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (!isLow) return;
+    const timer = setTimeout(() => fill(), ROWS_DRAWN);
+    return () => clearTimeout(timer);
+  }, [isLow, contentHeight, rows?.length]);
+
   return (
     <List
       onEndReachedThreshold={0.1}
@@ -34,6 +49,8 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
       data={rows}
       keyExtractor={({ id }) => String(id)}
       onEndReached={loadMore}
+      onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
+      onContentSizeChange={(_, content) => setContentHeight(content)}
     />
   );
 }

@@ -3,6 +3,7 @@ import { accepted, Refusal } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
+import { useLostReply } from '@/app/useLostReply';
 import { usePages } from '@/app/usePages';
 
 /** What the family, or one member of it, has asked doctors. */
@@ -22,5 +23,6 @@ export function useConsultations(patientId?: number) {
       if (error instanceof Refusal) showRequestError(error);
     },
   );
+  useLostReply(['consultation', 'cancellation'], list.reload);
   return isWaiting ? { ...list, rows: [] } : list;
 }

@@ -23,7 +23,7 @@ export function usePushMessages() {
     else {
       // The stack may stand at an older notice, over an inbox that was loaded before this message.
       openNested('Message', 'Inbox');
-      messages({ type: 'REFRESH', isRefresh: true });
+      messages({ type: 'REFRESH', isRefresh: true, hasNew: true });
     }
   });
 

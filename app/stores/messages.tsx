@@ -6,12 +6,14 @@ export interface MessageState {
   messages: UserNotification[];
   /** A notice's own screen asks the inbox to load its page again. */
   isRefresh: boolean;
+  /** It shows its first page instead: there is a new notice. */
+  hasNew?: boolean;
 }
 
 export type MessageAction =
   | { type: 'INIT' | 'UPDATE' | 'NOTIFICATION'; messages: UserNotification[] }
   | { type: 'READ' | 'DELETE'; id: number }
-  | { type: 'REFRESH'; isRefresh?: boolean };
+  | { type: 'REFRESH'; isRefresh?: boolean; hasNew?: boolean };
 
 function validate(action: MessageAction) {
   switch (action.type) {
@@ -43,7 +45,7 @@ export function messageReducer(state: MessageState, action: MessageAction): Mess
     case 'DELETE':
       return { ...state, messages: state.messages.filter(({ id }) => id !== action.id) };
     case 'REFRESH':
-      return { ...state, isRefresh: action.isRefresh ?? false };
+      return { ...state, isRefresh: action.isRefresh ?? false, hasNew: action.hasNew };
     default:
       return state;
   }

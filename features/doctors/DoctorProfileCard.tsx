@@ -23,7 +23,8 @@ interface Props {
   isFavorite?: boolean;
 }
 
-const namesOf = (list: readonly { name: string }[] = []) => list.map(({ name }) => name).join('・');
+const namesOf = (list?: readonly { name: string }[] | null) =>
+  (list ?? []).map(({ name }) => name).join('・');
 
 function yearsOfExperience(licensed: DoctorRecord['license_acquisition_year']) {
   const since = parseInt(String(licensed ?? ''), 10);

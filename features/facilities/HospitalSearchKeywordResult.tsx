@@ -1,5 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
@@ -8,9 +7,8 @@ import { usePages } from '@/app/usePages';
 import { usePosition } from '@/app/usePosition';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
-import { Loading } from '@/ui/Loading';
+import { PagedList } from '@/ui/PagedList';
 import { Screen } from '@/ui/Screen';
-import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { hospitalItem } from './facility';
 import { FacilityRow } from './FacilityRow';
@@ -21,10 +19,9 @@ export function HospitalSearchKeywordResult({
   route: { params },
 }: ScreenProps<'HospitalSearchKeywordResult'>) {
   const { keyword, forFamilyDoctor } = params;
-  const { bottom } = useSafeAreaInsets();
   const privateDoctors = useChosenDoctors(forFamilyDoctor);
   const { position } = usePosition();
-  const { rows, isLoading, failure, loadMore, retry } = usePages(keyword, async (search, page) => {
+  const pages = usePages(keyword, async (search, page) => {
     const reply = await tavroRailsApi.hospital.hospitals(undefined, undefined, search, page);
     return { rows: resultOf(reply), next_page: reply.data.next_page };
   });
@@ -43,13 +40,10 @@ export function HospitalSearchKeywordResult({
       background="gray6"
     >
       <View style={styles.card}>
-        <FlatList
-          data={rows}
-          keyExtractor={({ id }) => String(id)}
+        <PagedList
+          pages={pages}
+          empty={IMLocalized('txt_noHospital')}
           ItemSeparatorComponent={Divider}
-          contentContainerStyle={{ paddingBottom: bottom + 16 }}
-          onEndReachedThreshold={0.1}
-          onEndReached={loadMore}
           renderItem={({ item }) => (
             <FacilityRow
               location={hospitalItem(item, position, privateDoctors)}
@@ -57,14 +51,6 @@ export function HospitalSearchKeywordResult({
               onPress={() => open(item)}
             />
           )}
-          ListEmptyComponent={
-            rows ? (
-              <ThemedText color="gray3" align="center" style={styles.empty}>
-                {IMLocalized('txt_noHospital')}
-              </ThemedText>
-            ) : null
-          }
-          ListFooterComponent={isLoading || failure ? <Loading failure={failure} reload={retry} /> : null}
         />
       </View>
     </Screen>
@@ -74,10 +60,8 @@ export function HospitalSearchKeywordResult({
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    paddingHorizontal: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     backgroundColor: '#fff',
   },
-  empty: { marginVertical: 32 },
 });

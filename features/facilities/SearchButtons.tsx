@@ -8,10 +8,16 @@ import { convertQueryCondition } from './conditions';
 import { PillButton } from './PillButton';
 import type { FacilitySearch } from './routes';
 
+interface Props {
+  search: FacilitySearch;
+  /** The buttons alone */
+  isShort: boolean;
+}
+
 /** The ways to narrow a search, and what it was narrowed to. */
-export function SearchButtons({ search }: { search: FacilitySearch }) {
+export function SearchButtons({ search, isShort }: Props) {
   const isHospital = search.tab !== 'drugstore';
-  const summary = convertQueryCondition(search);
+  const summary = !isShort && convertQueryCondition(search);
   const searchByWord = () => {
     if (search.forFamilyDoctor) openNested('FamilyDoctor', 'HospitalSearchKeyword');
     else openRoute(isHospital ? 'HospitalSearchKeyword' : 'DrugstoreSearchCondition', search);

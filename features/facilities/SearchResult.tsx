@@ -148,7 +148,8 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
             isFull={sheet.stop === 'full'}
             onPressBar={sheet.onPressBar}
           >
-            <SearchButtons search={search} />
+            {/* After a failure the way to try again needs the room. */}
+            <SearchButtons search={search} isShort={!!failure} />
             <Divider />
             {items ? (
               <FlatList

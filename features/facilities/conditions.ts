@@ -15,9 +15,9 @@ const labels = (items: FacilitySearch['hours']) => items?.map(({ label }) => lab
 
 /** What the search was narrowed to, for the user to read; empty when it wasn't. */
 export function convertQueryCondition(search: FacilitySearch): string {
-  const { facilityType = 'hospital', specialties, weekdays, hours, keyword, hospital_type: kind } = search;
+  const { tab = 'hospital', specialties, weekdays, hours, keyword, hospital_type: kind } = search;
   const conditions: [name: string, value?: string][] =
-    facilityType === 'hospital'
+    tab === 'hospital'
       ? [
           ['診療科：', labels(specialties)],
           [IMLocalized('txt_businessDay'), labels(weekdays)],

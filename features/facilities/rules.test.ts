@@ -23,14 +23,14 @@ test('the conditions read as they were chosen', () => {
   setLookup(false);
   const items = (...labels: string[]) => labels.map((label) => ({ label, value: '1' }));
   const search = { specialties: items('内科', '眼科'), weekdays: items('月曜日'), hours: items('09:00') };
-  expect(convertQueryCondition({ facilityType: 'hospital', ...search, hospital_type: '0' })).toBe(
+  expect(convertQueryCondition({ tab: 'hospital', ...search, hospital_type: '0' })).toBe(
     '診療科：内科、眼科\n営業日：月曜日\n時間：09:00\n検索タイプ：病院、クリニック',
   );
   expect(convertQueryCondition({ hospital_type: '2' })).toBe('検索タイプ：クリニック');
-  expect(convertQueryCondition({ facilityType: 'drugstore', ...search, keyword: 'みどり' })).toBe(
+  expect(convertQueryCondition({ tab: 'drugstore', ...search, keyword: 'みどり' })).toBe(
     'キーワード：みどり',
   );
-  expect(convertQueryCondition({ facilityType: 'hospital', specialties: [], keyword: '' })).toBe('');
+  expect(convertQueryCondition({ tab: 'hospital', specialties: [], keyword: '' })).toBe('');
 });
 
 test('a facility tells no more than its record holds', () => {

@@ -59,7 +59,9 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
             )
           }
         >
-          <MemberChip member={member} icon="others" />
+          <View style={styles.member}>
+            <MemberChip member={member} icon="others" />
+          </View>
         </ConsultationHeader>
       }
     >
@@ -117,6 +119,7 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
 }
 
 const styles = StyleSheet.create({
+  member: { alignItems: 'center' },
   pill: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 14 },
   card: { gap: 16, margin: 8, padding: 16, borderRadius: 16, backgroundColor: '#fff' },
   picture: { alignSelf: 'center' },

@@ -32,8 +32,7 @@ export function useFamilyDoctorAlerts() {
     await run(async () => {
       await postPrivateDoctor(token, selectedPatient.id, privateDoctor.id);
       dispatch({ type: 'ADD_PRIVATE_DOCTOR', privateDoctor, selectedPatient });
-      onRegister();
-    });
+    }, onRegister);
   };
   const unregisterAlert = async (privateDoctor: HospitalRecord, selectedPatient: PatientModel) => {
     const { unregistTitle, unregistDescription, unregistBtn } = texts;

@@ -12,7 +12,9 @@ interface RankedDisease {
 const diseases = Array.from({ length: 33 }, (_, index) => index + 1);
 
 /** The seven diseases with the most reports; among equals the lower number comes first. */
-export function rankDiseases(today: Counts = {}, before: Counts = {}): RankedDisease[] {
+export function rankDiseases(reported?: Counts | null, dayBefore?: Counts | null): RankedDisease[] {
+  const today = reported ?? {};
+  const before = dayBefore ?? {};
   const trendOf = (id: number) => {
     if (today[id] === before[id]) return 'arrowForward';
     return (today[id] ?? 0) > (before[id] ?? 0) ? 'arrowUp' : 'arrowDown';

@@ -44,7 +44,7 @@ export function NoticeLine({ date, notice, protection, children }: NoticeLinePro
   );
 }
 
-export const decoded = (text: string) => decodeHTMLStrict(text);
+export const decoded = (text?: string | null) => decodeHTMLStrict(text ?? '');
 
 export const NoticeTitle = ({ children }: { children: string }) => (
   <ThemedText size="m1" weight="medium" color="gray2" style={styles.title}>

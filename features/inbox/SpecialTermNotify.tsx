@@ -43,5 +43,11 @@ export function SpecialTermNotify({ route }: ScreenProps<'SpecialTermNotify'>) {
 
 const styles = StyleSheet.create({
   // The card is as high as the window allows.
-  page: { flex: 1, justifyContent: 'center', paddingVertical: 16, paddingHorizontal: 20 },
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingVertical: 16,
+    paddingHorizontal: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
 });

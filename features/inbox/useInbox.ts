@@ -88,7 +88,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
 
   const onRefresh = useEffectEvent(() => {
     dispatch({ type: 'REFRESH', isRefresh: false });
-    return reload();
+    return store.hasNew ? open(tabs[0].type, 1, 'change', view) : reload();
   });
   useEffect(() => {
     if (store.isRefresh) load(onRefresh);

@@ -108,13 +108,12 @@ export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void)
   return (notice: UserNotification) =>
     startLatest(async (whileWanted) => {
       if (!notice.is_read && notice.notifyable_type !== 'StressCheck') {
-        await whileWanted(remarkMessageAsRead(notice).catch((error) => console.warn(String(error))));
+        remarkMessageAsRead(notice).catch((error) => console.warn(String(error)));
       }
       const whileInSight: WhileWanted = async (call) => {
         const reply = await whileWanted(call);
         return navigation.isFocused() ? reply : new Promise(() => {});
       };
-      if (!navigation.isFocused()) return;
       try {
         await steps[notice.notifyable_type]?.(notice, whileInSight);
       } catch (error) {

@@ -27,6 +27,8 @@ test('a history that did not load is no empty one', async () => {
   openNested('MedicalRecord', 'ConsultationRecordList');
   await screen.findByRole('alertdialog', { name: '混雑中' });
   expect(screen.queryByText(noRecords)).toBeNull();
+  // Else it waits for the next test.
+  await press('OK');
 });
 
 test("a shared tablet shows nobody's consultations until a member is chosen", async () => {
@@ -37,23 +39,27 @@ test("a shared tablet shows nobody's consultations until a member is chosen", as
   expect(await service.requests('/consultations')).toHaveLength(before);
 });
 
-test('a notice about a consultation without an answer leads to where it waits', async () => {
+test('a consultation opens as what it is, whatever led there: with its answer, or where it waits', async () => {
   await open(miho);
   openNested('MedicalRecord', 'ConsultationRecord', { id: 621 });
   await shows('ConsultationWaitRecordScreen');
   await screen.findByText('医師の回答待ちです。');
+  openNested('MedicalRecord', 'ConsultationWaitRecordScreen', { id: 620 });
+  await shows('ConsultationRecord');
+  await screen.findByText('医師のコメント');
 });
 
 test('a partner hospital becomes a family doctor, once the server has taken it', async () => {
   await open(miho);
   openNested('MedicalRecord', 'ConsultationRecord', { id: 620 });
-  await service.fail({ path: '/private_doctors', method: 'POST', times: 1, status: 404, body: {} });
+  await service.fail({ path: '/private_doctors', method: 'POST', times: 3, status: 404, body: {} });
   await press(/三軒茶屋ひなた内科を受診する/);
   await press('同意して進む');
   await press('OK');
   await press('同意して進む');
   await shows('FamilyDoctorDetail');
-  expect(await service.requests('/601/private_doctors')).toHaveLength(3);
+  const sent = (await service.requests('/601/private_doctors')).filter(({ method }) => method === 'POST');
+  expect(sent).toHaveLength(4);
 });
 
 test('an after-check that the server refuses keeps its answers', async () => {

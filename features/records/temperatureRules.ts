@@ -10,7 +10,7 @@ export const temperatureText = (temperature: number) =>
 
 const NAME_LENGTH = 6;
 
-export function shortName(name: string) {
-  const letters = [...name];
+export function shortName(name?: string | null) {
+  const letters = [...(name ?? '')];
   return letters.length > NAME_LENGTH ? `${letters.slice(0, NAME_LENGTH).join('')}...` : name;
 }

@@ -34,8 +34,32 @@ const monthly = [
   '睡眠は足りていますか。寝る前の画面はひかえめに。',
 ];
 
+/** What a school and a doctor write to the family of a pupil, and a city to one that lives there */
+const families = [
+  {
+    accountId: 6,
+    notices: [
+      notice(801, 'Consultation', 620, '医師から回答が届きました', 0),
+      notice(802, 'AttendBodyTemperatureBot', 66, '健康観察のお願い', 1),
+      notice(803, 'Coupon', 34, 'クーポンのお知らせ', 1),
+      notice(804, 'QuestionnaireRequestNotification', 314, 'アンケートのお願い', 2),
+      notice(805, 'TemperatureDocument', 81, '保護者会のお知らせ', 3, { has_attachment_flag: true }),
+      notice(806, 'MentalCheckNotification', 67, 'こころの健康観察のお願い', 4),
+    ],
+  },
+  {
+    accountId: 7,
+    notices: [
+      notice(811, 'SuperCityNotification', 82, 'オンライン診療のご案内', 0),
+      notice(812, 'PrivateDoctorNotification', 83, '休診日のお知らせ', 2),
+      notice(813, 'MentalCheckNotification', 68, 'こころの健康観察のお願い', 4),
+    ],
+  },
+];
+
 /** Newest first. */
 export const seedNotices = (): Notice[] => [
+  ...families.flatMap(({ accountId, notices }) => notices.map((one) => ({ ...one, accountId }))),
   notice(901, 'CustomNotification', 71, '健診のご案内 &amp; 予約', 0, { notification_text: checkup }),
   notice(902, 'TemperatureDocument', 81, '保護者会のお知らせ', 1, { has_attachment_flag: true }),
   notice(903, 'StressCheck', 61, '面談のご案内', 2),
@@ -69,9 +93,19 @@ export const documentNotices: Record<number, { message: string; attached_files: 
       { file_name: '会場.png', file_path: '/pictures/home.png' },
     ],
   },
+  82: { message: 'あさひ市にお住まいの方は、オンライン診療をご利用いただけます。', attached_files: [] },
+  83: { message: '今月の第3木曜日は休診いたします。', attached_files: [] },
 };
 
+const schoolObservation = (company_name: string) => ({
+  company_name,
+  title: 'こころの健康観察のお願い',
+  message: 'お子さまと一緒にお答えください。3分ほどで終わります。',
+});
+
 export const mentalCheckRequests: Record<number, object> = {
+  67: schoolObservation('みどり学園小学校'),
+  68: schoolObservation('あさひ中学校'),
   63: {
     company_name: '株式会社ひかり製作所',
     title: 'こころの健康観察のお願い',

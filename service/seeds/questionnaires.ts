@@ -91,6 +91,7 @@ export const seedQuestionnaires = (): SentQuestionnaire[] => {
   return [
     sent(301, '来月の生活アンケート', -1),
     sent(302, '生活アンケート', 1),
+    sent(314, '学校生活アンケート', 2, { patientId: 602 }),
     sent(303, '予防接種についてのアンケート', 12, { isClosed: true }),
     ...months.map((month, place) =>
       sent(304 + place, `${month}の生活アンケート`, 30 * (place + 1), {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { AnswerOption, DiseaseQuestion } from '@/api/rails/diseases';
 import { CloseButton } from '@/ui/CloseButton';
 import { ImageViewerModal } from '@/ui/ImageViewerModal';
@@ -70,7 +70,7 @@ export function BodyMarkAnswer({ choices, ...chat }: Props) {
       </AnswerCard>
       <ImageViewerModal visible={!!opened} onClose={close} label={opened?.title}>
         {opened && (
-          <View style={styles.dialog}>
+          <ScrollView style={styles.dialog} contentContainerStyle={styles.dialogContent}>
             <ThemedText weight="bold">部位を選択してください。</ThemedText>
             <ThemedText size="m1">※複数選択可能です。</ThemedText>
             <View style={[styles.large, unmirrored]}>
@@ -102,7 +102,7 @@ export function BodyMarkAnswer({ choices, ...chat }: Props) {
             <View onStartShouldSetResponder={() => true} style={styles.ok}>
               <OkButton isActive={parts.length > 0} onPress={close} />
             </View>
-          </View>
+          </ScrollView>
         )}
         <View style={styles.close}>
           <CloseButton onPress={close} />
@@ -138,15 +138,14 @@ const styles = StyleSheet.create({
   smallCell: { width: 30, height: 30, justifyContent: 'center', backgroundColor: '#fff' },
   smallChosen: { backgroundColor: marked },
   dialog: {
+    flexGrow: 0,
     alignSelf: 'center',
-    alignItems: 'center',
     width: 343,
     maxWidth: '100%',
-    minHeight: 478,
-    paddingTop: 16,
     borderRadius: 20,
     backgroundColor: '#fff',
   },
+  dialogContent: { alignItems: 'center', minHeight: 478, paddingTop: 16 },
   close: { position: 'absolute', top: 12, end: 12 },
   large: { ...grid, width: '100%', maxWidth: 320, aspectRatio: 1, gap: 4 },
   cell: {

@@ -54,11 +54,11 @@ const styles = StyleSheet.create({
   section: {
     paddingTop: 24,
     borderRadius: primaryTheme.cornerRadius.l,
-    overflow: 'hidden',
     backgroundColor: '#fff',
   },
   heading: { paddingHorizontal: 16 },
-  band: { minHeight: 280 },
-  doctors: { paddingHorizontal: 14 },
+  // Over the edges of the card, as wide as the window
+  band: { minHeight: 280, marginHorizontal: -16 },
+  doctors: { paddingHorizontal: 30 },
   doctor: { width: 181, padding: 8 },
 });

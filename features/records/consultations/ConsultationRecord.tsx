@@ -1,24 +1,16 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail, DoctorResponse } from '@/api/rails/consultationDetail';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import {
   hasActivity,
-  isAnswered,
   makeComment,
   makeDiagnosisType,
   makeTitleDiagnosis,
 } from '@/app/consultation/doctorResponse';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
-import { openNested, replaceRoute, type ScreenProps } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
-import { useAuth } from '@/app/stores/auth';
-import { useFamilyDoctorLists } from '@/app/useFamilyDoctorLists';
-import { useLoaded } from '@/app/useLoaded';
+import { openNested, type ScreenProps } from '@/app/navigation';
 import { avatarImage } from '@/ui/avatarImage';
 import { DashedLine } from '@/ui/DashedLine';
 import { makeSpecialtySubtitle } from '@/ui/DoctorCard';
@@ -35,20 +27,20 @@ import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { Medicines } from './Medicines';
 import { openDoctor } from './openDoctor';
+import { PartnerHospitals } from './PartnerHospitals';
 import { Recommendation } from './Recommendation';
 import { RichCommentText } from './RichCommentText';
 import { SuspectedDiseaseBadge } from './SuspectedDiseaseBadge';
-import { usePartnerHospital } from './usePartnerHospital';
+import { useConsultationRecord } from './useConsultationRecord';
 
 /** A doctor's answer, with what the patient can do next. */
 export function ConsultationRecord({ route }: ScreenProps<'ConsultationRecord'>) {
   const { id } = route.params;
-  const { record, ...loading } = useRecord(id);
-  const hasFamilyDoctors = useFamilyDoctorLists();
+  const { record, ...loading } = useConsultationRecord(id, 'answered');
   return (
     <Screen header={<TitleHeader back>相談履歴詳細</TitleHeader>}>
       <ScrollContainer header>
-        {hasFamilyDoctors && record?.id === id && record.doctor_response && isAnswered(record) ? (
+        {record?.doctor_response ? (
           <Answer key={id} record={record} response={record.doctor_response} />
         ) : (
           <Loading {...loading} />
@@ -58,29 +50,10 @@ export function ConsultationRecord({ route }: ScreenProps<'ConsultationRecord'>)
   );
 }
 
-/** Asks at each return: a coupon may have been used meanwhile. */
-function useRecord(id?: number) {
-  const { token } = useAuth().state;
-  const isFocused = useIsFocused();
-  const { value: record, ...loading } = useLoaded(
-    isFocused && id ? { id, token } : undefined,
-    async ({ id, token }, whileWanted) => {
-      const reply = await whileWanted(tavroRailsApi.consultation.singleConsultation(id, token));
-      const record = resultOf(reply);
-      // A notice opens this screen without a look at the answer.
-      if (!isAnswered(record)) replaceRoute('ConsultationWaitRecordScreen', { id });
-      return record;
-    },
-    showRequestError,
-  );
-  return { record, ...loading };
-}
-
 function Answer({ record, response }: { record: ConsultationDetail; response: Partial<DoctorResponse> }) {
   const { patient, disease, created_at } = record;
   const { doctor, is_deleted_doctor, activity_present, diagnosis_types } = response;
   const { askAgain, openAfterCheck } = useFollowUps();
-  const { openHospital, dialog } = usePartnerHospital(record);
   const diagnosis = makeTitleDiagnosis(response);
   const picture = avatarImage(patient.profile_pic);
   const doctorName = doctor && !is_deleted_doctor ? fullName(doctor) : undefined;
@@ -141,15 +114,9 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
             })
           }
         />
-        {record.super_city_hospitals?.map((hospital) => (
-          <MenuRow
-            key={hospital.id}
-            icon="stethoscope"
-            title={`${hospital.hospital_name}を受診する`}
-            notification="相談の回答が情報共有されます"
-            onPress={() => openHospital(hospital)}
-          />
-        ))}
+        {!!record.super_city_hospitals?.length && (
+          <PartnerHospitals record={record} hospitals={record.super_city_hospitals} />
+        )}
       </View>
 
       <Medicines record={record} />
@@ -178,7 +145,6 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
       <ThemedText size="s3" color="gray3">
         ※当サービスは医療相談であり、診断を伝えるものではありません。医師の回答に関してはあくまでもアドバイスとしてセルフメディケーションの一助としてください。
       </ThemedText>
-      {dialog}
     </View>
   );
 }

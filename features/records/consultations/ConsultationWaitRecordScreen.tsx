@@ -6,11 +6,10 @@ import { ask } from '@/app/ask';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePointDispatch } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
-import { useLoaded } from '@/app/useLoaded';
+import { useLostReply } from '@/app/useLostReply';
 import { avatarImage } from '@/ui/avatarImage';
 import { DashedLine } from '@/ui/DashedLine';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -22,29 +21,36 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { useConsultationRecord } from './useConsultationRecord';
 
 /** A consultation that waits for its answer, or that was cancelled. */
 export function ConsultationWaitRecordScreen({ route }: ScreenProps<'ConsultationWaitRecordScreen'>) {
   const { id } = route.params;
-  const { token } = useAuth().state;
-  const { value: record, ...loading } = useLoaded(
-    id ? { id, token } : undefined,
-    ({ id, token }) => tavroRailsApi.consultation.singleConsultation(id, token).then(resultOf),
-    showRequestError,
-  );
+  const { record, ...loading } = useConsultationRecord(id, 'waiting');
+  useLostReply(['cancellation'], loading.reload);
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
       <ScrollContainer header>
-        {record?.id === id ? <WaitingRecord key={id} record={record} /> : <Loading {...loading} />}
+        {record ? (
+          <WaitingRecord key={id} record={record} onRefused={loading.reload} />
+        ) : (
+          <Loading {...loading} />
+        )}
       </ScrollContainer>
     </Screen>
   );
 }
 
-function WaitingRecord({ record }: { record: ConsultationDetail }) {
+interface Props {
+  record: ConsultationDetail;
+  /** The server didn't cancel it: there may be an answer. */
+  onRefused: () => void;
+}
+
+function WaitingRecord({ record, onRefused }: Props) {
   const { patient, disease, created_at, is_cancel } = record;
   const { review } = useFollowUps();
-  const [isCancelling, cancel] = useCancel(record);
+  const [isCancelling, cancel] = useCancel(record, onRefused);
   return (
     <View style={styles.card}>
       <DashedLine axis="vertical" dashColor={primaryTheme.color.gray5} style={styles.line} />
@@ -77,7 +83,7 @@ function WaitingRecord({ record }: { record: ConsultationDetail }) {
   );
 }
 
-function useCancel({ id, patient }: ConsultationDetail) {
+function useCancel({ id, patient }: ConsultationDetail, onRefused: () => void) {
   const { token } = useAuth().state;
   const points = usePointDispatch();
   const [isCancelling, run] = useBusy();
@@ -94,9 +100,9 @@ function useCancel({ id, patient }: ConsultationDetail) {
           { text: 'いいえ', style: 'cancel' },
         ]);
         if (!isSure) return false;
-        const { message } = accepted(
-          await tavroRailsApi.consultation.cancelConsultation(token, patient.id, id),
-        );
+        const reply = await tavroRailsApi.consultation.cancelConsultation(token, patient.id, id);
+        if (reply.data.status !== 1) onRefused();
+        const { message } = accepted(reply);
         refreshPoints().catch((error) => console.debug('points:', String(error)));
         await ask('TAVRO', message, [{ text: 'はい' }]);
         return true;

@@ -6,11 +6,11 @@ import { ThemedText } from '@/ui/ThemedText';
 
 const links = webLinks(primaryTheme.color.primary);
 
-/** A doctor's comment: passages between "**" marks stand out on rows of their own, web addresses open. */
+/** A doctor's comment: passages between "**" marks stand out, web addresses open. */
 export const RichCommentText = ({ children }: { children: string }) => (
   <View style={styles.box}>
     {children.split('\n').map((line, index) => (
-      <View key={index} style={styles.line}>
+      <ThemedText key={index} style={styles.line}>
         {parseText(line).map(({ text, bold }, place) =>
           bold ? (
             <ThemedText key={place} weight="bold" color="primary">
@@ -22,7 +22,7 @@ export const RichCommentText = ({ children }: { children: string }) => (
             </LinkedText>
           ) : null,
         )}
-      </View>
+      </ThemedText>
     ))}
   </View>
 );

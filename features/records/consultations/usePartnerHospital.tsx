@@ -35,14 +35,17 @@ export function usePartnerHospital({ patient_id }: ConsultationDetail) {
   }
 
   const accept = () =>
-    run(async () => {
-      if (!pending) return;
-      const { member, hospital } = pending;
-      await tavroRailsApi.familyDoctor.postPrivateDoctor(token, member.id, hospital.id);
-      setPending(undefined);
-      dispatch({ type: 'ADD_PRIVATE_DOCTOR', privateDoctor: hospital, selectedPatient: member });
-      openDetail(hospital);
-    });
+    run(
+      async () => {
+        if (!pending) return undefined;
+        const { member, hospital } = pending;
+        await tavroRailsApi.familyDoctor.postPrivateDoctor(token, member.id, hospital.id);
+        setPending(undefined);
+        dispatch({ type: 'ADD_PRIVATE_DOCTOR', privateDoctor: hospital, selectedPatient: member });
+        return hospital;
+      },
+      (hospital) => hospital && openDetail(hospital),
+    );
   const close = () => {
     if (!isRegistering) setPending(undefined);
   };

@@ -8,7 +8,6 @@ import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { useWhileOpen } from '@/app/useWhileOpen';
 import { showAlert } from '@/platform/alert';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
 import { GradientButton } from '@/ui/GradientButton';
@@ -32,7 +31,6 @@ export function FeedbackForm({ consultationId, doctorId, firstRating = 0 }: Prop
   const [rating, setRating] = useState(firstRating);
   const [comment, setComment] = useState('');
   const [isSending, run] = useBusy();
-  const whileOpen = useWhileOpen();
   const { value: templates = [] } = useLoaded(
     token,
     (token) => tavroRailsApi.consultation.getFeedbackTemplates(token).then(resultOf),
@@ -60,10 +58,9 @@ export function FeedbackForm({ consultationId, doctorId, firstRating = 0 }: Prop
         },
       };
       const { consultation } = tavroRailsApi;
-      accepted(await whileOpen(consultation.postDoctorFeedbacks(token, feedback, consultationId)));
+      accepted(await consultation.postDoctorFeedbacks(token, feedback, consultationId));
       await ask('フィードバックありがとうございました', undefined, [{ text: 'OK' }]);
-      goBack();
-    });
+    }, goBack);
   };
 
   return (

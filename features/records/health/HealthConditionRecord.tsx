@@ -50,7 +50,7 @@ export function HealthConditionRecord({ route }: ScreenProps<'HealthConditionRec
       >
         {entries?.map(
           (entry) =>
-            entry.temperature && (
+            !!entry.temperature && (
               <TemperatureCard
                 key={entry.id}
                 entry={entry}

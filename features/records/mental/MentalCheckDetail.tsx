@@ -58,10 +58,10 @@ export function MentalCheckDetail({ route }: ScreenProps<'MentalCheckDetail'>) {
           <View style={styles.body}>
             {isOffered && !offersStaff(patient) && (
               <CounsellorWish
+                key={mentalCheckId}
                 mentalCheckId={mentalCheckId}
                 isSent={isSent}
                 isShowFuri={isShowFuri}
-                isReloading={loading.isLoading}
                 onSent={loading.reload}
               />
             )}
@@ -95,20 +95,23 @@ interface WishProps {
   mentalCheckId: number;
   isSent: boolean;
   isShowFuri: boolean;
-  isReloading: boolean;
   onSent: () => void;
 }
 
 /** The wish for an appointment with the school's counsellor, sent once it has been confirmed. */
-function CounsellorWish({ mentalCheckId, isSent, isShowFuri, isReloading, onSent }: WishProps) {
+function CounsellorWish({ mentalCheckId, isSent: wasSent, isShowFuri, onSent }: WishProps) {
   const texts = useScreenTexts(detailTexts);
   const { token } = useAuth().state;
   const [isAsking, setAsking] = useState(false);
   const [isSending, run] = useBusy();
+  // Holds until the result has been read back.
+  const [isTaken, setTaken] = useState(false);
+  const isSent = wasSent || isTaken;
   const send = () =>
     run(async () => {
       const { data } = await tavroRailsApi.mentalCheck.sendMentalCheckConsultations(token, mentalCheckId, 1);
       if (data.main_status !== 200) throw new Refusal('');
+      setTaken(true);
       onSent();
     });
 
@@ -119,7 +122,7 @@ function CounsellorWish({ mentalCheckId, isSent, isShowFuri, isReloading, onSent
         textSize="m2"
         color={isSent ? 'disabled' : 'primary'}
         disabled={isSent}
-        isLoading={isSending || isReloading}
+        isLoading={isSending}
         isShowFuri={isShowFuri}
         onPress={() => setAsking(true)}
       >

@@ -74,15 +74,11 @@ function useStressChecks(patientId?: number) {
     async (token) => buildStressCheckList(resultOf(await tavroRailsApi.diseaseList.getDiseaseList(token))),
     showRequestError,
   );
-  const { value: held, ...loading } = useLoaded(
+  const { value: checks, ...loading } = useLoaded(
     isFocused && token ? { token, patientId } : undefined,
-    async ({ token, patientId }) => ({
-      patientId,
-      checks: resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data,
-    }),
+    async ({ token, patientId }) =>
+      resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data ?? [],
   );
-  // Without a member the reply may hold a whole company's checks: none of them under the next one's name.
-  const checks = held && held.patientId === patientId ? held.checks : undefined;
   return { menu, checks, loading };
 }
 

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { tavroRailsApi } from '@/api/rails';
+import { isAnswered } from '@/app/consultation/doctorResponse';
+import { replaceRoute } from '@/app/navigation';
+import { resultOf } from '@/app/reply';
+import { showRequestError } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
+import { useLoaded } from '@/app/useLoaded';
+
+/**
+ * A consultation for the screen of those that have been answered, or of those that wait: a notice or an old list may
+ * open either, which then gives way to the right one. It asks at each return: the doctor may have answered, or a coupon
+ * been used.
+ */
+export function useConsultationRecord(id: number | undefined, shows: 'answered' | 'waiting') {
+  const { token } = useAuth().state;
+  const isFocused = useIsFocused();
+  const isShownHere = (isDone: boolean) => isDone === (shows === 'answered');
+  const { value: record, ...loading } = useLoaded(
+    isFocused && id ? { id, token } : undefined,
+    async ({ id, token }, whileWanted) => {
+      const reply = await whileWanted(tavroRailsApi.consultation.singleConsultation(id, token));
+      const record = resultOf(reply);
+      if (!isShownHere(isAnswered(record))) {
+        replaceRoute(isAnswered(record) ? 'ConsultationRecord' : 'ConsultationWaitRecordScreen', { id });
+      }
+      return record;
+    },
+    showRequestError,
+  );
+  const isRight = record?.id === id && !!record && isShownHere(isAnswered(record));
+  return { record: isRight ? record : undefined, ...loading };
+}
