@@ -1,6 +1,7 @@
 import { settings } from '@/settings';
 import { showAlert } from './alert';
 import type { Browser } from './browser';
+import { browserTexts } from './browserTexts';
 
 const urlListeners = new Set<(url: string) => void>();
 
@@ -47,13 +48,14 @@ const canOpen = (url: string) => /^(https?|mailto|tel|sms):/i.test(url);
 /** A browser silently blocks a page that opens without a tap, such as one named by a late reply. */
 async function mayOpen() {
   if (navigator.userActivation?.isActive !== false) return true;
+  const { openTitle, open, cancel } = browserTexts();
   return new Promise<boolean>((resolve) =>
     showAlert(
-      '別のページを開きます',
+      openTitle,
       undefined,
       [
-        { text: 'キャンセル', style: 'cancel', onPress: () => resolve(false) },
-        { text: '開く', onPress: () => resolve(true) },
+        { text: cancel, style: 'cancel', onPress: () => resolve(false) },
+        { text: open, onPress: () => resolve(true) },
       ],
       { cancelable: false },
     ),
@@ -87,6 +89,8 @@ export const browser: Browser = {
   canOpen: async (url) => canOpen(url),
   openInApp: openAddress,
   openSystem: openAddress,
-  openAppSettings: async () =>
-    showAlert('ブラウザの設定', 'アドレスバーにあるサイトの設定から、このページの権限を変更してください。'),
+  async openAppSettings() {
+    const { settingsTitle, settingsWay } = browserTexts();
+    showAlert(settingsTitle, settingsWay);
+  },
 };

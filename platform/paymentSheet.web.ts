@@ -1,12 +1,12 @@
 import { settings } from '@/settings';
+import { browserTexts } from './browserTexts';
 import type { PaymentSheet, SheetOutcome } from './paymentSheet';
 import { testPaymentSheet } from './testPaymentSheet';
 
-const refuse = async (): Promise<SheetOutcome> => ({
-  type: 'failed',
-  code: 'ブラウザでは登録できません',
-  message: 'お支払い情報は、スマートフォンのアプリから登録してください。',
-});
+async function refuse(): Promise<SheetOutcome> {
+  const { noCardTitle, noCard } = browserTexts();
+  return { type: 'failed', code: noCardTitle, message: noCard };
+}
 
 export const paymentSheet: PaymentSheet =
   settings.releaseChannel === 'development' ? testPaymentSheet : { prepare: refuse, present: refuse };

@@ -1,5 +1,6 @@
 import { settings } from '@/settings';
 import { showAlert } from './alert';
+import { browserTexts } from './browserTexts';
 import { kv } from './kv';
 import type { LocalNotification, Push, PushData } from './push';
 
@@ -15,12 +16,13 @@ export const push: Push = {
   permitted: async () => (await kv.get(permission)) === 'true',
   asksUnprompted: false,
   request: () =>
-    new Promise((resolve, reject) =>
-      showAlert('通知を許可しますか？', undefined, [
-        { text: 'いいえ', style: 'cancel', onPress: () => resolve(false) },
-        { text: 'はい', onPress: () => kv.set(permission, 'true').then(() => resolve(true), reject) },
-      ]),
-    ),
+    new Promise((resolve, reject) => {
+      const { notifications, yes, no } = browserTexts();
+      showAlert(notifications, undefined, [
+        { text: no, style: 'cancel', onPress: () => resolve(false) },
+        { text: yes, onPress: () => kv.set(permission, 'true').then(() => resolve(true), reject) },
+      ]);
+    }),
   token: async () => 'browser0'.repeat(8),
   onForeground(listener) {
     if (settings.releaseChannel !== 'development' || typeof EventSource === 'undefined') return () => {};

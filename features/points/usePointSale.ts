@@ -12,16 +12,16 @@ import { usePointDispatch } from '@/app/stores/points';
 import { useLoaded } from '@/app/useLoaded';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { purchases, type Purchase } from '@/platform/purchases';
 import { productIds, productOf } from './products';
+import { saleTexts } from './texts';
 
 const tell = (message: string) => showAlert('Tavro', message);
 const NO_STORE = 'ストアとの接続が正常に行えませんでした。時間をおいて再度お試し下さい。';
-const NOT_ON_SALE =
-  '購入済みのポイントを反映できませんでした。\n\n販売を終了した商品のため、お手数ですがメニューの「お問い合わせ」からご連絡ください。';
 
 /**
  * The point store credits one purchase at a time, and a purchase outlives the screen that began it: while one
@@ -65,6 +65,7 @@ export function usePointSale() {
   const account = buyerId(authId);
   const dispatch = usePointDispatch();
   const track = useOwnerEvent();
+  const texts = useScreenTexts(saleTexts);
   /** Not known until the store has answered */
   const [isStoreReady, setStoreReady] = useState<boolean>();
   /** The package that is being bought or reported. */
@@ -94,7 +95,7 @@ export function usePointSale() {
     } catch (error) {
       if (error instanceof SessionEnded) throw error;
       // The purchase stays unfinished in the store, and is reported when the screen next opens.
-      return tell(`${failureText(error)}\n\n購入済みのポイントは、次にこの画面を開いたときに反映されます。`);
+      return tell(`${failureText(error)}\n\n${texts.creditedLater}`);
     }
     await finish(purchase, answered);
   }
@@ -107,7 +108,7 @@ export function usePointSale() {
         if (purchase.account && purchase.account !== account) continue;
         const pack = onSale.find((one) => productOf(one) === purchase.productId);
         if (!pack) {
-          tell(NOT_ON_SALE);
+          tell(texts.notOnSale);
           continue;
         }
         setBusyId(pack.id);

@@ -15,9 +15,11 @@ import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { consultationParts } from './consultationForm';
 import { isPriced, ledgerRows, totalOf, type Order } from './ledger';
+import { checkoutTexts } from './texts';
 
 const choiceEvents = {
   none: '_NormalConsultationSubmit',
@@ -44,6 +46,7 @@ export function useCheckout(order: Order) {
   const consultation = useConsultation();
   const points = usePoints();
   const track = useOwnerEvent();
+  const texts = useScreenTexts(checkoutTexts);
   const [isBusy, run] = useBusy();
   const [isSent, setSent] = useState(false);
   const [isReady, setReady] = useState(false);
@@ -67,9 +70,7 @@ export function useCheckout(order: Order) {
 
   const handlePurchase = () =>
     run(async () => {
-      if (!(await alone(purchase))) {
-        setFailure('前の相談を送信しています。\n完了してから、もう一度お試しください。');
-      }
+      if (!(await alone(purchase))) setFailure(texts.stillSending);
     });
 
   async function purchase() {
@@ -85,11 +86,7 @@ export function useCheckout(order: Order) {
     try {
       status = resultOf(await tavroRailsApi.users.checkUserStatus(token));
     } catch (error) {
-      return setFailure(
-        wasAnswered(error)
-          ? failureText(error)
-          : '送信できませんでした。\n通信環境をご確認のうえ、もう一度お試しください。',
-      );
+      return setFailure(wasAnswered(error) ? failureText(error) : texts.notSent);
     }
     const balance = status.available_referral_points_new;
     points.dispatch({ type: 'INIT', points: balance });
