@@ -34,26 +34,23 @@ export function useNotebook() {
 }
 
 /**
- * Gives the way to send what changes the notebook. A success comes back at once, with the end of the reading that
- * follows it; where that fails, or nobody knows what became of the change, the notebook is loaded when it is next seen.
+ * Gives the way to send what changes the notebook. Nobody waits for it to be read again: what was loaded before no
+ * longer counts, and the screen that shows it next loads it anew.
  */
 export function useNotebookChange() {
   const { token } = useAuth().state;
   const { state, dispatch } = useVaccine();
+  const { patient_id: patientId } = state.bodyVaccineRequest;
 
   return async (send: (token: string) => Promise<{ data: ApiEnvelope }>) => {
-    const { bodyVaccineRequest } = state;
-    const patientId = bodyVaccineRequest.patient_id;
+    const forget = () => dispatch({ type: 'UPDATE_VACCINE', patientId });
     try {
-      const { message } = accepted(await send(token!));
-      const refreshed = tavroRailsApi.vaccine
-        .getVaccines(token, bodyVaccineRequest)
-        .then(resultOf)
-        .catch(() => undefined)
-        .then((vaccine) => dispatch({ type: 'UPDATE_VACCINE', vaccine, patientId }));
-      return { message, refreshed };
+      const reply = accepted(await send(token!));
+      forget();
+      return reply;
     } catch (error) {
-      if (!wasAnswered(error)) dispatch({ type: 'UPDATE_VACCINE', patientId });
+      // Without an answer, nobody knows what became of the change.
+      if (!wasAnswered(error)) forget();
       throw error;
     }
   };

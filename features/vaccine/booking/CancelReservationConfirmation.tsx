@@ -70,11 +70,10 @@ function Booking({ booking, dose }: Props) {
           { text: texts.cancelReservation, style: 'destructive', value: true },
         ]);
         if (!isConfirmed) return false;
-        const { message, refreshed } = await change((token) =>
+        const { message } = await change((token) =>
           tavroRailsApi.vaccinationData.cancelVaccinationReservationsAPI(token, vaccinationReservationId),
         );
         await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
-        await refreshed;
         return true;
       },
       (isCancelled) => isCancelled && goBack(),

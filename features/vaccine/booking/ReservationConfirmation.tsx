@@ -26,13 +26,12 @@ export function ReservationConfirmation({ route: { params } }: ScreenProps<'Rese
 
   const confirm = () =>
     run(async () => {
-      const { refreshed } = await change((token) =>
+      await change((token) =>
         tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
           vaccination_reservation: reservationOf(params),
         }),
       );
       await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
-      await refreshed;
       // The button that was tapped says so, wherever the user is by then.
       openNested('Vaccine', 'VaccineRecord');
     });

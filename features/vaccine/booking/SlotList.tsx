@@ -5,7 +5,6 @@ import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useVaccine } from '@/app/stores/vaccine';
 import { usePages } from '@/app/usePages';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { PagedList } from '@/ui/PagedList';
@@ -13,6 +12,7 @@ import { Screen } from '@/ui/Screen';
 import { SlotCard } from '@/ui/SlotCard';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { useNotebook } from '../useNotebook';
 import { firstFreeDay, intervalNotice, slotTime, type SlotRoute } from './slots';
 import { slotTexts } from './texts';
 
@@ -32,7 +32,7 @@ export function useSlots(params: SlotRoute, date: string) {
       return { rows: resultOf(reply).slot_detail ?? [], next_page: reply.data.next_page ?? 0 };
     },
   );
-  const firstDay = firstFreeDay(params, useVaccine().state.vaccine);
+  const firstDay = firstFreeDay(params, useNotebook().notebook);
   const open = rows?.filter((slot) => !firstDay || slot.date >= firstDay);
 
   // A list that is still empty has no end to scroll to.

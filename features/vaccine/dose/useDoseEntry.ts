@@ -17,7 +17,7 @@ import { useNotebookChange } from '../useNotebook';
 import { dateProblem, evidenceParts, precedesReservation } from './entryRules';
 import type { EntryTexts } from './entryTexts';
 
-/** Saves and deletes the record of a dose; the screen closes once the notebook has been read again. */
+/** Saves and deletes the record of a dose; the screen closes once that is done. */
 export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: EntryTexts, picture?: string) {
   const { vaccine, vaccinationRecord: record, isAddNew, vaccination_frequency } = params;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
@@ -67,12 +67,11 @@ export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: Ent
       const sending = change((token) =>
         isAddNew ? postInoculation(token, form) : putInoculation(token, form),
       );
-      const { refreshed } = await sending.catch((error) => {
+      await sending.catch((error) => {
         // It stays on the form once the user has read it.
         if (error instanceof Refusal) setMessage(failureText(error));
         throw error;
       });
-      await refreshed;
       return true;
     }, leave);
 
@@ -83,11 +82,8 @@ export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: Ent
         { text: texts.deleteConfirm, style: 'destructive', value: true },
       ]);
       if (!isConfirmed) return false;
-      const { refreshed } = await change((token) =>
-        tavroRailsApi.vaccine.deleteInoculationRecord(token, recordId),
-      );
+      await change((token) => tavroRailsApi.vaccine.deleteInoculationRecord(token, recordId));
       showAlert(IMLocalized('txt_app_name'), texts.deleteCompleteMessage, [{ text: texts.okButton }]);
-      await refreshed;
       return true;
     }, leave);
 

@@ -13,7 +13,7 @@ test('a cancelled booking is gone, though the notebook can be read again only la
   openNested('Vaccine', 'VaccineRecord');
   await press('予約取消・変更');
   await press('予約の取り消し');
-  await service.fail({ path: '/vaccines', times: 2, status: 200, body: { status: 0, message: '' } });
+  await service.fail({ path: '/vaccines', times: 1, status: 200, body: { status: 0, message: '' } });
   await press('予約を取り消し');
   await press('OK');
   await shows('VaccineRecord');
