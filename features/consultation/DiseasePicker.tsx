@@ -25,8 +25,8 @@ interface Props {
 
 /** The conditions to choose from, with a search over all there are. */
 export function DiseasePicker({ title, sections, loading, row, onPick }: Props) {
-  const { hits, setText } = useDiseaseSearch();
-  const shown = hits ? [{ label: '', data: hits }] : sections;
+  const { isSearching, hits, setText, ...search } = useDiseaseSearch();
+  const shown = isSearching ? hits && [{ label: '', data: hits }] : sections;
   return (
     <Screen header={<PatientHeader />}>
       <PageSectionList
@@ -48,7 +48,7 @@ export function DiseasePicker({ title, sections, loading, row, onPick }: Props) 
               {'該当する病状は見つかりませんでした。\nフリー相談をおすすめします。'}
             </ThemedText>
           ) : (
-            <Loading {...loading} />
+            <Loading {...(isSearching ? search.loading : loading)} />
           )
         }
         renderSectionHeader={({ section: { label } }) =>
@@ -56,7 +56,7 @@ export function DiseasePicker({ title, sections, loading, row, onPick }: Props) 
         }
         renderItem={({ item }) => (
           <>
-            <PressableRow narrow onPress={() => onPick(item, hits !== undefined)}>
+            <PressableRow narrow onPress={() => onPick(item, isSearching)}>
               {row(item)}
             </PressableRow>
             <Divider />
