@@ -17,6 +17,7 @@ export type Outcome =
   | 'rating'
   | 'staffRequest'
   | 'inquiry'
+  | 'feedback'
   | 'mobileNumber'
   | 'email';
 export type QueryValue = string | number | boolean | Date | null | undefined;

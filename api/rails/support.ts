@@ -11,7 +11,11 @@ export const AppFeedbackAnswersApiFactory = factory({
   getAppFeedbackQuestion: () =>
     get<ApiEnvelope<{ question: FeedbackQuestion[] }>>('/patient_feed_back_question', { headers: json }),
   postAppFeedbackAnswers: (token: Token, answers: { app_feed_back_answer: FeedbackAnswer[] }) =>
-    post<ApiEnvelope>('/app_feed_back_answers', { headers: tokenIfSet(token), body: { json: answers } }),
+    post<ApiEnvelope>('/app_feed_back_answers', {
+      headers: tokenIfSet(token),
+      body: { json: answers },
+      once: 'feedback',
+    }),
 });
 
 export const PatientFeedbackQuestionApiFactory = factory({

@@ -641,6 +641,7 @@ export const translation_en = {
     'Your request may have arrived. Please wait a while for an answer before you send it again.',
   txt_unanswered_inquiry:
     'Your inquiry may have arrived. Please wait a while for an answer before you send it again.',
+  txt_unanswered_feedback: 'Your feedback may have arrived. If you send it again, we may receive it twice.',
   txt_unanswered_mobileNumber:
     'Your phone number may have been changed. Please try to log in with the new one before you change it again.',
   txt_unanswered_email:
