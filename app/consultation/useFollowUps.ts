@@ -17,8 +17,6 @@ export function useFollowUps() {
   };
 
   function openQuestions(record: ConsultationDetail, screenName: 'CheckDetail' | 'AskAgain') {
-    // A record that a notice opened finds the store as another flow left it.
-    dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID' });
     dispatch({
       type: 'UPDATE_CONSULTATION_INFO',
       id: record.disease?.id,

@@ -1,4 +1,9 @@
-import { consultationReducer, initialConsultation, type ConsultationAction } from './consultation';
+import {
+  checkoutOf,
+  consultationReducer,
+  initialConsultation,
+  type ConsultationAction,
+} from './consultation';
 
 const answer = (id: number, ...options: number[]) => ({
   id,
@@ -53,6 +58,22 @@ test('a new condition takes nothing of the last one along; a reset keeps the ope
     ...initialConsultation,
     operationSettings: settings,
   });
+});
+
+test('what was chosen at the checkout is kept for a corrected answer, not for another member or condition', () => {
+  const about = (patient: number, disease: number): ConsultationAction[] => [
+    { type: 'SELECTED_PATIENT', patient: { id: patient } as never },
+    { type: 'UPDATE_DISEASE_ID', id: disease },
+  ];
+  const chosen = { doctorChoice: 'specific', designatedDoctorId: 52, consultationPriceId: 5 } as const;
+  const start = (...next: ConsultationAction[]) =>
+    checkoutOf(run(...about(101, 301), { type: 'UPDATE_CHECKOUT', ...chosen }, ...next));
+  expect(start(...give(0, 9), ...about(101, 301))).toMatchObject(chosen);
+  expect(start(...about(102, 301))).toEqual({ doctorChoice: 'none' });
+  expect(start(...about(101, 302))).toEqual({ doctorChoice: 'none' });
+
+  const fromPage: ConsultationAction = { type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: 51 };
+  expect(start(fromPage, ...about(102, 302))).toEqual({ doctorChoice: 'specific', designatedDoctorId: 51 });
 });
 
 test('a malformed action is refused', () => {

@@ -56,6 +56,13 @@ export type DiseaseType =
 /** Who may answer: any doctor, one of the user's favourites, or the nominated one. */
 export type DoctorChoice = 'none' | 'favorite' | 'specific';
 
+/** Chosen at the checkout, and kept for whoever goes back to correct an answer. */
+export interface CheckoutChoices {
+  doctorChoice: DoctorChoice;
+  designatedDoctorId?: number;
+  consultationPriceId?: number;
+}
+
 export interface ConsultationState {
   patient?: ConsultationPatient;
   parentDiseaseId?: number;
@@ -66,10 +73,10 @@ export interface ConsultationState {
   answers: (AnswerRecord | undefined)[];
   /** Index-aligned with `answers`, holes included; whoever posts them skips the holes. */
   questions: (AnsweredQuestion | undefined)[];
+  /** The doctor from whose page the user came */
   designatedDoctorId?: number;
-  /** Chosen at the checkout, for whoever goes back to correct an answer */
-  doctorChoice?: DoctorChoice;
-  consultationPriceId?: number;
+  /** Read it by `checkoutOf`. */
+  checkout?: CheckoutChoices & { patientId?: number; diseaseId?: number };
   diseaseType: DiseaseType;
   /** Each change of these two flags, not their value, tells the lists to load again. */
   flagUpdateSchoolHealthStatus: boolean;
@@ -102,8 +109,7 @@ export type ConsultationAction =
       diseaseType: DiseaseType;
     }
   | { type: 'UPDATE_DESIGNATED_DOCTOR_ID'; id?: number }
-  | { type: 'UPDATE_DOCTOR_CHOICE'; doctorChoice: DoctorChoice }
-  | { type: 'UPDATE_PRICE_ID'; id: number }
+  | ({ type: 'UPDATE_CHECKOUT' } & Partial<CheckoutChoices>)
   | {
       type: 'UPDATE_SUB_DISEASE_ID';
       id?: number;
@@ -196,6 +202,16 @@ const freshState = (state: ConsultationState, diseaseType: DiseaseType = 'Consul
   operationSettings: state.operationSettings,
 });
 
+/** What was chosen for another member or condition doesn't count: it may cost more than the user expects. */
+export function checkoutOf({ checkout, designatedDoctorId, patient, diseaseId }: ConsultationState) {
+  const isSame = checkout && checkout.patientId === patient?.id && checkout.diseaseId === diseaseId;
+  const start: CheckoutChoices = {
+    doctorChoice: designatedDoctorId ? 'specific' : 'none',
+    designatedDoctorId,
+  };
+  return isSame ? checkout : start;
+}
+
 export function consultationReducer(state: ConsultationState, action: ConsultationAction): ConsultationState {
   validate(action);
   switch (action.type) {
@@ -208,11 +224,12 @@ export function consultationReducer(state: ConsultationState, action: Consultati
     case 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT':
       return { ...freshState(state, action.diseaseType), patient: state.patient };
     case 'UPDATE_DESIGNATED_DOCTOR_ID':
-      return { ...state, designatedDoctorId: action.id, doctorChoice: action.id ? 'specific' : 'none' };
-    case 'UPDATE_DOCTOR_CHOICE':
-      return { ...state, doctorChoice: action.doctorChoice };
-    case 'UPDATE_PRICE_ID':
-      return { ...state, consultationPriceId: action.id };
+      return { ...state, designatedDoctorId: action.id, checkout: undefined };
+    case 'UPDATE_CHECKOUT': {
+      const { type, ...choices } = action;
+      const { patient, diseaseId } = state;
+      return { ...state, checkout: { ...checkoutOf(state), ...choices, patientId: patient?.id, diseaseId } };
+    }
     case 'UPDATE_SUB_DISEASE_ID':
       return {
         ...state,

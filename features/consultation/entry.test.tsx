@@ -64,5 +64,5 @@ test('each opening runs its own flow from the start, whatever is still open belo
   open('Consultation', askAgain());
   await waitFor(async () => expect(await service.requests('/diseases/301/questions')).toHaveLength(2));
   expect(await service.requests('/groups')).toEqual([]);
-  expect(store.state).toMatchObject({ diseaseType: 'Consultation', designatedDoctorId: 51 });
+  expect(store.state).toMatchObject({ diseaseType: 'Consultation', designatedDoctorId: undefined });
 });

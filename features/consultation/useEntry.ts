@@ -15,9 +15,8 @@ export function useEntry({ key, params }: ScreenProps<'Consultation'>['route']) 
   useLayoutEffect(() => {
     if (entered === params) return;
     dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType });
-    if (params.designatedDoctorId !== undefined) {
-      dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: params.designatedDoctorId });
-    }
+    // Without one, whoever was named for a consultation that was left is forgotten.
+    dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: params.designatedDoctorId });
     // The screens of the flow before may still be open.
     if (entered && !params.screen) restartNested(key, 'PatientSelect');
     // eslint-disable-next-line react-hooks/set-state-in-effect -- changes together with the store

@@ -7,7 +7,7 @@ import { openNested, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import type { Routes } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation, type DoctorChoice } from '@/app/stores/consultation';
+import { checkoutOf, useConsultation, type DoctorChoice } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
 import { showAlert } from '@/platform/alert';
@@ -36,8 +36,11 @@ interface Props extends ScreenProps<'PointCashier'> {
 export function PointCashier({ route, navigation }: Props) {
   const { token } = useAuth().state;
   const { state, dispatch } = useConsultation();
-  const { designatedDoctorId, doctorChoice: choice = 'none' } = state;
-  const consultationPriceId = state.consultationPriceId ?? route.params.consultationPriceId;
+  const {
+    doctorChoice: choice,
+    designatedDoctorId,
+    consultationPriceId = route.params.consultationPriceId,
+  } = checkoutOf(state);
   const { tiers, favouriteCount, ...prices } = usePrices();
   const isMunicipal = useIsMunicipal(state.patient);
   const { value: doctor, ...doctorLoad } = useLoaded(designatedDoctorId || undefined, async (id) =>
@@ -48,14 +51,14 @@ export function PointCashier({ route, navigation }: Props) {
   const { designatedDoctorId: found } = route.params;
   useEffect(() => {
     if (!found) return;
-    dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: found });
+    dispatch({ type: 'UPDATE_CHECKOUT', doctorChoice: 'specific', designatedDoctorId: found });
     navigation.setParams({ designatedDoctorId: undefined });
   }, [found, dispatch, navigation]);
 
   const tier = tiers?.find(({ id }) => id === consultationPriceId);
   const order: Order = { choice, isMunicipal, tier, favouriteCount, doctor };
   const { rows, isShort, isReady, isSending, failure, handlePurchase } = useCheckout(order);
-  const choose = (doctorChoice: DoctorChoice) => dispatch({ type: 'UPDATE_DOCTOR_CHOICE', doctorChoice });
+  const choose = (doctorChoice: DoctorChoice) => dispatch({ type: 'UPDATE_CHECKOUT', doctorChoice });
   const searchDoctor = () => openNested('Doctor', 'SearchCondition', { backTo: route.key });
 
   function chooseFavourite() {
@@ -113,7 +116,7 @@ export function PointCashier({ route, navigation }: Props) {
                   key={one.id}
                   tier={one}
                   selected={one.id === consultationPriceId}
-                  onPress={() => dispatch({ type: 'UPDATE_PRICE_ID', id: one.id })}
+                  onPress={() => dispatch({ type: 'UPDATE_CHECKOUT', consultationPriceId: one.id })}
                 />
               ))}
             </ChoiceTiles>
