@@ -1,5 +1,5 @@
 import { useRef, type CSSProperties, type FocusEvent, type MouseEvent, type PointerEvent } from 'react';
-import type { SwipeRow as PhoneRow } from './SwipeRow';
+import type { SwipeRow as PhoneRow, SwipeRowProps } from './SwipeRow';
 
 /** The row scrolls sideways by the browser's own means, which no script keeps waiting. */
 export const SwipeRow: typeof PhoneRow = ({ enabled, actions, children }) => {
@@ -45,12 +45,15 @@ export const SwipeRow: typeof PhoneRow = ({ enabled, actions, children }) => {
       </div>
       {enabled && (
         <div onBlur={closeBehind} style={styles.actions}>
-          {actions(close)}
+          <Actions actions={actions} close={close} />
         </div>
       )}
     </div>
   );
 };
+
+const Actions = ({ actions, close }: { actions: SwipeRowProps['actions']; close: () => void }) =>
+  actions(close);
 
 const styles = {
   row: {
