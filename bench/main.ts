@@ -1,13 +1,15 @@
 // Measures our app, as it is released, on a slow phone's processor: how long a first visit takes until the first screen
-// can be used and how much script it loads, both beside an empty app in turns, and how soon a tap shows its screen.
+// can be used and how much script it loads, both beside an empty app in turns; how long the home takes on a later visit;
+// and how soon a tap shows its screen.
 import { chromium } from '@playwright/test';
 import { installedChromium } from '../e2e/installedChromium';
 import { startService } from '../service/startService';
-import { visit, type Visit } from './firstScreen';
+import { visit, visitHomeAgain, type Visit } from './firstScreen';
 import { firstScriptModules } from './firstScript';
 import { tapThrough } from './taps';
 
 const VISITS = 15;
+const HOME_VISITS = 9;
 const WALKS = 9;
 const SHOWN_MODULES = 12;
 
@@ -18,6 +20,14 @@ function spread(values: number[]) {
   return { middle, text: `${middle.toFixed(0).padStart(6)} ms  (${low.toFixed(0)} to ${high.toFixed(0)})` };
 }
 const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0).padStart(6)} KB`;
+
+async function showTimes(rounds: number, measure: () => Promise<Record<string, number>>) {
+  const all = [];
+  for (let round = 0; round < rounds; round++) all.push(await measure());
+  for (const name of Object.keys(all[0])) {
+    console.log(`${spread(all.map((times) => times[name])).text.padEnd(28)}${name}`);
+  }
+}
 
 async function main() {
   const service = await startService();
@@ -43,12 +53,13 @@ async function main() {
     console.log(`  ${(size / 1024).toFixed(1).padStart(5)} KB  ${path}`);
   }
 
+  console.log(
+    `\nThe home of somebody signed in, on a later visit by a mobile network, median of ${HOME_VISITS} (its middle half)`,
+  );
+  await showTimes(HOME_VISITS, () => visitHomeAgain(browser, service.url));
+
   console.log(`\nFrom a tap to the next screen's text, median of ${WALKS} (its middle half)`);
-  const walks = [];
-  for (let round = 0; round < WALKS; round++) walks.push(await tapThrough(browser, service.url));
-  for (const name of Object.keys(walks[0])) {
-    console.log(`${spread(walks.map((times) => times[name])).text.padEnd(28)}${name}`);
-  }
+  await showTimes(WALKS, () => tapThrough(browser, service.url));
 
   await browser.close();
   await service.stop();

@@ -1,57 +1,70 @@
-import { useRef, type CSSProperties, type FocusEvent, type MouseEvent } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import Swipeable from 'react-native-gesture-handler/Swipeable';
-import type { SwipeRow as PhoneRow } from './SwipeRow';
+import { useRef, type CSSProperties, type FocusEvent, type MouseEvent, type PointerEvent } from 'react';
+import type { SwipeRow as PhoneRow, SwipeRowProps } from './SwipeRow';
 
+/** The row scrolls sideways by the browser's own means, which no script keeps waiting. */
 export const SwipeRow: typeof PhoneRow = ({ enabled, actions, children }) => {
-  const row = useRef<Swipeable>(null);
-  const isMoved = useRef(false);
-  const close = () => row.current?.close();
-
-  // A drag with the mouse ends in a click on the row.
-  const dropClick = (event: MouseEvent) => {
-    if (isMoved.current) event.stopPropagation();
+  const row = useRef<HTMLDivElement>(null);
+  const slide = (isOpen: boolean) => {
+    if (row.current) row.current.scrollLeft = isOpen ? row.current.scrollWidth : 0;
   };
-  // The keyboard reaches the buttons of a closed row as well.
-  const isWithin = ({ currentTarget, relatedTarget }: FocusEvent) => currentTarget.contains(relatedTarget);
+  const close = () => slide(false);
+
+  // Fingers scroll by dragging, a mouse doesn't; and its drag ends in a click.
+  const isDragged = useRef(false);
+  const followMouse = ({ pointerType, buttons, movementX }: PointerEvent) => {
+    if (pointerType !== 'mouse' || buttons !== 1 || Math.abs(movementX) < 4) return;
+    isDragged.current = true;
+    slide(movementX < 0);
+  };
+  const dropClick = (event: MouseEvent) => {
+    if (isDragged.current) event.stopPropagation();
+  };
+  const closeFirst = (event: MouseEvent) => {
+    if (!row.current?.scrollLeft) return;
+    event.stopPropagation();
+    close();
+  };
+  const closeBehind = ({ currentTarget, relatedTarget }: FocusEvent) => {
+    if (!currentTarget.contains(relatedTarget)) close();
+  };
 
   return (
-    // The row slides to the left, also on a page that is written from the right.
-    <div dir="ltr">
-      <GestureHandlerRootView style={{}}>
-        <Swipeable
-          key={String(enabled)}
-          ref={row}
-          enabled={enabled}
-          overshootRight={false}
-          onSwipeableOpenStartDrag={() => {
-            isMoved.current = true;
-          }}
-          onSwipeableClose={() => {
-            isMoved.current = false;
-          }}
-          renderRightActions={() =>
-            enabled && (
-              <div
-                style={styles.actions}
-                onFocus={(event) => !isWithin(event) && row.current?.openRight()}
-                onBlur={(event) => !isWithin(event) && close()}
-              >
-                {actions(close)}
-              </div>
-            )
-          }
-        >
-          <div dir={document.dir || 'ltr'} onClickCapture={dropClick} style={styles.row}>
-            {children}
-          </div>
-        </Swipeable>
-      </GestureHandlerRootView>
+    // It slides to the left, also on a page that is written from the right.
+    <div
+      ref={row}
+      dir="ltr"
+      onPointerDown={() => {
+        isDragged.current = false;
+      }}
+      onPointerMove={followMouse}
+      onClickCapture={dropClick}
+      style={styles.row}
+    >
+      <div dir={document.dir || 'ltr'} onClickCapture={closeFirst} style={styles.content}>
+        {children}
+      </div>
+      {enabled && (
+        <div onBlur={closeBehind} style={styles.actions}>
+          <Actions actions={actions} close={close} />
+        </div>
+      )}
     </div>
   );
 };
 
+const Actions = ({ actions, close }: { actions: SwipeRowProps['actions']; close: () => void }) =>
+  actions(close);
+
 const styles = {
-  row: { display: 'flex', flexDirection: 'column' },
-  actions: { display: 'flex' },
+  row: {
+    display: 'flex',
+    overflowX: 'auto',
+    overflowY: 'hidden',
+    overscrollBehaviorX: 'contain',
+    scrollBehavior: 'smooth',
+    scrollSnapType: 'x mandatory',
+    scrollbarWidth: 'none',
+  },
+  content: { display: 'flex', flexDirection: 'column', flex: '0 0 100%', scrollSnapAlign: 'start' },
+  actions: { display: 'flex', flex: 'none', scrollSnapAlign: 'end' },
 } satisfies Record<string, CSSProperties>;

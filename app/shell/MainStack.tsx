@@ -14,7 +14,7 @@ import { wishRoutes } from '@/features/wishes/wishRoutes';
 import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { guarded } from '@/ui/ScreenBoundary';
-import { Consultation, Home } from './firstScreen';
+import { Consultation, Home, Message, Profile, Vaccine } from './firstScreen';
 import { init } from './init';
 import { NetworkErrorScreen } from './NetworkErrorScreen';
 import { ServerErrorScreen } from './ServerErrorScreen';
@@ -36,9 +36,9 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
     options: ({ swipeToBack }) => ({ gestureEnabled: swipeToBack === true }),
   },
   Purchase: { component: lazyScreen(() => import('@/features/purchase')) },
-  Profile: { component: lazyScreen(() => import('@/features/profile')) },
-  Message: { component: lazyScreen(() => import('@/features/inbox')) },
-  Vaccine: { component: lazyScreen(() => import('@/features/vaccine')) },
+  Profile: { component: Profile },
+  Message: { component: Message },
+  Vaccine: { component: Vaccine },
   PCRCheck: { component: lazyScreen(() => import('@/features/pcr')) },
   HouseCall: { component: lazyScreen(() => import('@/features/houseCall')) },
   FamilyDoctor: { component: lazyScreen(() => import('@/features/familyDoctor')) },

@@ -4,11 +4,17 @@ import { lazyScreen } from '@/ui/lazyScreen';
 
 export const Home = lazyScreen(() => import('@/features/home'));
 export const Consultation = lazyScreen(() => import('@/features/consultation'));
+export const Message = lazyScreen(() => import('@/features/inbox'));
+export const Profile = lazyScreen(() => import('@/features/profile'));
+export const Vaccine = lazyScreen(() => import('@/features/vaccine'));
 
-/** The home shows itself once it has the members; what people come for is the next thing they open. */
+/** What people open every day, the most wanted first */
+const nextScreens = [Consultation, Message, Profile, Vaccine];
+
+/** The home shows itself once it has the members; then there is time for what is opened from it. */
 export function useNextScreen() {
   const isHomeShown = usePatients().state.patients.length > 0;
   useEffect(() => {
-    if (isHomeShown) Consultation.preloadWhenIdle();
+    if (isHomeShown) nextScreens.forEach((screen) => screen.preloadWhenIdle());
   }, [isHomeShown]);
 }

@@ -25,7 +25,10 @@ export default function Healthcast() {
   const { token } = useAuth().state;
   const tell = useTellOnce();
   const prefecture = usePrefectureName(usePosition().position);
-  const forecast = useForecast(0, prefecture ?? '', tell);
+  const forecast = useForecast(
+    prefecture === undefined ? undefined : { prefectureId: 0, location: prefecture },
+    tell,
+  );
   const reports = useKeywordCounts(prefecture);
   const { value: details } = useLoaded(
     token,

@@ -28,23 +28,27 @@ export function findPrefecture(prefectures: Prefecture[], name: string): Prefect
   );
 }
 
-/** 0, the whole country, until the prefecture is known. */
-export function usePrefectureId(name: string | undefined): number {
+/** The prefecture of that name: undefined until that is settled, 0 for the whole country when there is none. */
+export function usePrefectureId(name: string | undefined): number | undefined {
   const { token } = useAuth().state;
-  const { value = 0 } = useLoaded(name || undefined, async (wanted) => {
-    const { prefecture_list } = resultOf(await tavroRailsApi.healthForecast.getPrefecture(token));
-    return findPrefecture(prefecture_list, wanted)?.id ?? 0;
-  });
-  return value;
+  const { value: prefectures, failure } = useLoaded(
+    token,
+    async () => resultOf(await tavroRailsApi.healthForecast.getPrefecture(token)).prefecture_list,
+  );
+  if (name === '' || failure) return 0;
+  return name && prefectures ? (findPrefecture(prefectures, name)?.id ?? 0) : undefined;
 }
 
-/** What people consult about, and how many pupils have a fever, over two weeks. */
-export function useForecast(prefectureId: number, location: string, onFail: (error: unknown) => void) {
+/** What people consult about, and how many pupils have a fever, over two weeks; asked for once the place is settled. */
+export function useForecast(
+  place: { prefectureId: number; location: string } | undefined,
+  onFail: (error: unknown) => void,
+) {
   const { token } = useAuth().state;
   const today = useToday();
   const { value } = useLoaded(
-    { prefectureId, location, today },
-    async () =>
+    place && { ...place, today },
+    async ({ prefectureId, location }) =>
       resultOf(await tavroRailsApi.healthForecast.getHealthForecastData(token, prefectureId, 14, location)),
     onFail,
   );

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { setLocale } from '@/app/helpers/dateLocale';
 import { useAuth } from '@/app/stores/auth';
 import { readOrInitialiseLanguage } from '@/i18n/language';
@@ -26,6 +26,7 @@ const followLanguage = () => void readOrInitialiseLanguage().then(setLocale, () 
 export default function Tab() {
   const isAccountVelto = useAuth().state.isVeltoUser === true;
   useFocusEffect(followLanguage);
+  useEffect(() => [DoctorTab, LocationTab, MedicalRecordTab].forEach((tab) => tab.preloadWhenIdle()), []);
   return (
     <Tabs.Navigator
       screenOptions={{ headerShown: false }}

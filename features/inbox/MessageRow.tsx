@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NotifyableType, UserNotification } from '@/api/rails/notifications';
 import { localeDateTime } from '@/app/helpers/localeDates';
@@ -56,8 +56,8 @@ interface Props {
   isClick?: ReactNode;
 }
 
-/** A notice of the inbox: its kind, its marks, its date and its title. */
-export function MessageRow({ message, isClick }: Props) {
+/** A notice of the inbox: its kind, its marks, its date and its title. Drawn anew only when it has changed itself. */
+export const MessageRow = memo(function MessageRow({ message, isClick }: Props) {
   const language = useLanguage();
   const { title, created_at, is_read, is_lock, has_attachment_flag, notifyable_type } = message;
   const { ground, figure } = badges[notifyable_type] ?? other;
@@ -82,7 +82,7 @@ export function MessageRow({ message, isClick }: Props) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -27,8 +27,7 @@ export function HealthForecastCard({ position }: { position?: Position | null })
   const reports = useKeywordCounts(prefecture);
   const { top_consultations: topics, school_data: school } =
     useForecast(
-      prefectureId,
-      (prefectureId && prefecture) || '',
+      prefectureId === undefined ? undefined : { prefectureId, location: (prefectureId && prefecture) || '' },
       (error) => error instanceof Refusal && void authError('getHealthForecastData()', error.message),
     ) ?? {};
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { HospitalRecord } from '@/api/rails/hospitals';
 import { openNested } from '@/app/navigation';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -10,10 +11,17 @@ import { LinkedCard } from './LinkedCard';
 import { NearbyHospitalRow } from './NearbyHospitalRow';
 import { useNearbyHospitals } from './useNearbyHospitals';
 
+interface Props {
+  currentLocation?: Position | null;
+}
+
+export const NearbyHospitalsCard = ({ currentLocation }: Props) => (
+  <HospitalsCard currentLocation={currentLocation} hospitals={useNearbyHospitals(currentLocation)} />
+);
+
 /** The hospitals next to the user, and the way to all others. */
-export function NearbyHospitalsCard({ currentLocation }: { currentLocation?: Position | null }) {
+export function HospitalsCard({ currentLocation, hospitals }: Props & { hospitals: HospitalRecord[] }) {
   const reportOwner = useOwnerEvent();
-  const hospitals = useNearbyHospitals(currentLocation);
   const title = IMLocalized('txt_moreHospital');
 
   const search = () => {

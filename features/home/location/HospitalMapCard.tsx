@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { HospitalRecord } from '@/api/rails/hospitals';
 import { openNested } from '@/app/navigation';
 import { around, tokyoStation } from '@/app/regions';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -8,11 +9,14 @@ import { MapMarker } from '@/ui/MapMarker';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { ThemedText } from '@/ui/ThemedText';
 import { LinkedCard } from '../cards/LinkedCard';
-import { useNearbyHospitals } from '../cards/useNearbyHospitals';
+
+interface Props {
+  currentLocation?: Position | null;
+  hospitals: HospitalRecord[];
+}
 
 /** A picture of the surroundings that leads to the search on a real map. */
-export function HospitalMapCard({ currentLocation }: { currentLocation?: Position | null }) {
-  const hospitals = useNearbyHospitals(currentLocation);
+export function HospitalMapCard({ currentLocation, hospitals }: Props) {
   const region = currentLocation ? around(currentLocation) : tokyoStation;
   const title = IMLocalized('txt_findHospital');
   return (

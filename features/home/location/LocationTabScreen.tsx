@@ -1,5 +1,6 @@
 import { usePosition } from '@/app/usePosition';
-import { NearbyHospitalsCard } from '../cards/NearbyHospitalsCard';
+import { HospitalsCard } from '../cards/NearbyHospitalsCard';
+import { useNearbyHospitals } from '../cards/useNearbyHospitals';
 import { TabPage } from '../TabPage';
 import { useIsSettled } from '../useIsSettled';
 import { HospitalMapCard } from './HospitalMapCard';
@@ -7,10 +8,11 @@ import { HospitalMapCard } from './HospitalMapCard';
 /** The hospitals around the user. */
 export function LocationTabScreen() {
   const { position } = usePosition({ isWanted: useIsSettled() });
+  const hospitals = useNearbyHospitals(position);
   return (
     <TabPage>
-      <HospitalMapCard currentLocation={position} />
-      <NearbyHospitalsCard currentLocation={position} />
+      <HospitalMapCard currentLocation={position} hospitals={hospitals} />
+      <HospitalsCard currentLocation={position} hospitals={hospitals} />
     </TabPage>
   );
 }
