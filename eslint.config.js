@@ -1,3 +1,4 @@
+const { readdirSync } = require('node:fs');
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
@@ -14,6 +15,16 @@ const upwards = layers.slice(0, -1).flatMap((layer, level) =>
     message: `Imports run downwards: ${[...layers].reverse().join(', ')}.`,
   })),
 );
+
+/** A feature's own files leave the others alone, but for the home, which shows cards of theirs. */
+const sideways = readdirSync('./features')
+  .filter((feature) => feature !== 'home')
+  .map((feature) => ({
+    target: `./features/${feature}`,
+    from: './features',
+    except: [`./${feature}`],
+    message: 'What two features draw stands in ui, what two know in app.',
+  }));
 
 module.exports = defineConfig([
   expo,
@@ -37,6 +48,12 @@ module.exports = defineConfig([
     files: layers.map((layer) => `${layer}/**`),
     ignores: ['**/*.test.*', 'ui/gallery/**'],
     rules: { 'import/no-restricted-paths': ['error', { zones: upwards }] },
+  },
+  {
+    files: ['features/**'],
+    // These say which screens a stack has, also those of other features.
+    ignores: ['**/*.test.*', 'features/*/index.tsx', 'features/*/*Routes.ts'],
+    rules: { 'import/no-restricted-paths': ['error', { zones: [...upwards, ...sideways] }] },
   },
   {
     files: ['**/*.ts', '**/*.tsx'],

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { AuthScreen } from '@/ui/AuthScreen';
 import { GradientButton } from '@/ui/GradientButton';
-import { AuthScreen } from './AuthScreen';
 import { EmailField } from './EmailField';
 import { useRegistration } from './store';
 

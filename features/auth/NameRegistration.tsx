@@ -5,9 +5,9 @@ import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { leaveScreens, openRoute, type ScreenProps } from '@/app/navigation';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { AuthScreen } from '@/ui/AuthScreen';
 import { FormTextField, type FormTextFieldProps } from '@/ui/FormTextField';
 import { GradientButton } from '@/ui/GradientButton';
-import { AuthScreen } from './AuthScreen';
 import { useRegistration } from './store';
 
 interface Names {

@@ -1,8 +1,8 @@
+import { useStartSession } from '@/app/session/useStartSession';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { PasswordField } from '@/ui/PasswordField';
 import { usePasswordSignIn } from './usePasswordSignIn';
-import { useStartSession } from './useStartSession';
 
 /** The password that belongs to a company's number or ID; the home follows at once. */
 export function OrganizationPasswordInput() {

@@ -5,11 +5,11 @@ import { recordEvent } from '@/app/attributionEvents';
 import type { ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { AuthScreen } from '@/ui/AuthScreen';
 import { GradientButton } from '@/ui/GradientButton';
 import { OtpCodeField } from '@/ui/OtpCodeField';
 import { ResendLinks } from '@/ui/ResendLinks';
 import { SizeBox } from '@/ui/SizeBox';
-import { AuthScreen } from './AuthScreen';
 import { useOtpRegistration } from './useOtpRegistration';
 
 /** The one-time code that proves a mobile number, or the account whose password is to be reset. */

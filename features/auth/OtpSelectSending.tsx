@@ -3,9 +3,9 @@ import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { AuthScreen } from '@/ui/AuthScreen';
 import { GradientButton } from '@/ui/GradientButton';
 import { SizeBox } from '@/ui/SizeBox';
-import { AuthScreen } from './AuthScreen';
 import { showResetRefusal } from './showResetRefusal';
 
 /** Sends the code that allows a new password, the way the user wants it. */

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation';
+import { useStartSession } from '@/app/session/useStartSession';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { analytics } from '@/platform/analytics';
+import { AuthScreen } from '@/ui/AuthScreen';
 import { GradientButton } from '@/ui/GradientButton';
 import { PasswordField } from '@/ui/PasswordField';
 import { SizeBox } from '@/ui/SizeBox';
 import { ThemedText } from '@/ui/ThemedText';
-import { AuthScreen } from './AuthScreen';
 import { keepSignInTime, openDefaultChannel } from './signInRecords';
 import { usePasswordSignIn } from './usePasswordSignIn';
-import { useStartSession } from './useStartSession';
 
 /** The password of the account whose number `LogIn` has found. */
 export function PasswordInput() {

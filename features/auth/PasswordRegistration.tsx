@@ -4,12 +4,12 @@ import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { AuthScreen } from '@/ui/AuthScreen';
 import { FormEmailField } from '@/ui/FormEmailField';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
 import { NewPasswordFields } from '@/ui/NewPasswordFields';
 import { useNewPassword } from '@/ui/useNewPassword';
-import { AuthScreen } from './AuthScreen';
 import { useRegistrationDispatch } from './store';
 
 /** The last data of a new account, ahead of the terms. */

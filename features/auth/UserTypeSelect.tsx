@@ -1,7 +1,7 @@
 import { openRoute } from '@/app/navigation';
+import { AuthScreen } from '@/ui/AuthScreen';
 import { GradientButton } from '@/ui/GradientButton';
 import { SizeBox } from '@/ui/SizeBox';
-import { AuthScreen } from './AuthScreen';
 import { useRegistrationDispatch } from './store';
 
 /** Begins a sign-up anew, for private or for company use. */

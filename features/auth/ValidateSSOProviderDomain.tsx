@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { AuthScreen } from '@/ui/AuthScreen';
 import { GradientButton } from '@/ui/GradientButton';
-import { AuthScreen } from './AuthScreen';
 import { EmailField } from './EmailField';
 import { useBusinessSignIn } from './useBusinessSignIn';
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { CurrentUser } from '@/api/rails/users';
 import { openRoute } from '@/app/navigation';
+import { useStartSession } from '@/app/session/useStartSession';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
@@ -11,7 +12,6 @@ import { settings } from '@/settings';
 import { LoginManager } from './oauth/LoginManager';
 import { keepSignInTime } from './signInRecords';
 import { useRegistrationDispatch } from './store';
-import { useStartSession } from './useStartSession';
 
 interface Provider {
   company_id?: number;

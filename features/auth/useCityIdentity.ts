@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { CityOSOTPState, type CityOSAuthReply } from '@/api/rails/signIn';
+import { cityKey, cityStateKey, codeKey } from '@/app/session/cityTrip';
 import { showRequestError } from '@/app/showRequestError';
 import { showAlert } from '@/platform/alert';
 import { browser } from '@/platform/browser';
@@ -10,16 +11,6 @@ import { LoginManager } from './oauth/LoginManager';
 import { msalConfig } from './oauth/providers';
 import { getQueryParam } from './oauth/query';
 import { generateState } from './oauth/secrets';
-
-const cityKey = 'cityOS_cityId';
-const codeKey = 'cityOS_ssoToken';
-/** Stays behind after a sign-in: by it the log-out knows that these keys have to go. */
-export const cityStateKey = 'cityOS_state';
-
-/** Takes away what a round trip to a city has left on the device. */
-export async function forgetCityTrip() {
-  if (await kv.get(cityStateKey)) await kv.remove(cityKey, cityStateKey, codeKey);
-}
 
 export const cityAlerts = {
   linkFailed: 'リンクエラー',

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { Unanswered } from '@/api/client/Unanswered';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
+import { useStartSession } from '@/app/session/useStartSession';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { keepSignInTime } from './signInRecords';
 import { useRegistration, type RegistrationState } from './store';
-import { useStartSession } from './useStartSession';
 
 function signUpForm(account: RegistrationState) {
   const form = new FormData();

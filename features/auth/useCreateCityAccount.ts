@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
+import { cityStateKey } from '@/app/session/cityTrip';
+import { useStartSession } from '@/app/session/useStartSession';
 import { showRequestError } from '@/app/showRequestError';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 import { useRegistration } from './store';
-import { cityStateKey } from './useCityIdentity';
-import { useStartSession } from './useStartSession';
 
 /** Creates the account of someone with a municipal identity, and starts its session. */
 export function useCreateCityAccount() {

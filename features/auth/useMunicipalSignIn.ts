@@ -2,13 +2,14 @@ import { useCallback, useEffect, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { CityOSOTPState, CityOSUserStatus, type CityOSAuthResult } from '@/api/rails/signIn';
 import { openRoute } from '@/app/navigation';
+import { cityStateKey } from '@/app/session/cityTrip';
+import { useStartSession } from '@/app/session/useStartSession';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { kv } from '@/platform/kv';
 import type { CityItem } from './CityListModal';
 import { useRegistrationDispatch } from './store';
-import { cityAlerts, cityStateKey, useCityIdentity, type CityAnswer } from './useCityIdentity';
-import { useStartSession } from './useStartSession';
+import { cityAlerts, useCityIdentity, type CityAnswer } from './useCityIdentity';
 
 /** The sign-in with a municipal identity, which leads to the person's account or to the making of one. */
 export function useMunicipalSignIn() {

@@ -1,10 +1,10 @@
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import type { CurrentUser } from '@/api/rails/users';
+import { checkVeltoAccount } from '@/app/session/checkVeltoAccount';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { checkVeltoAccount } from './checkVeltoAccount';
 
 /**
  * The form that signs in the number given before; a wrong password is told under its field. Whoever turns back before

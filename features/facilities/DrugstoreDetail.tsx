@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
+import { FacilityInfo } from '@/ui/FacilityInfo';
 import { FadeInImage } from '@/ui/FadeInImage';
 import { pictureUrl } from '@/ui/pictureUrl';
-import { FacilityInfo } from './FacilityInfo';
 import { FacilityPage } from './FacilityPage';
 
 export function DrugstoreDetail({ route }: ScreenProps<'DrugstoreDetail'>) {

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { call, isOpen, showOnMap, type FacilityItem } from '@/app/facility';
 import { kilometres } from '@/app/helpers/distance';
 import { MapIcon } from '@/ui/icons/MapIcon';
 import { PhoneCallIcon } from '@/ui/icons/PhoneCallIcon';
 import { OpenStatusChip } from '@/ui/OpenStatusChip';
 import { RoundIconButton } from '@/ui/RoundIconButton';
 import { ThemedText } from '@/ui/ThemedText';
-import { call, isOpen, showOnMap, type FacilityItem } from './facility';
 import { PillButton } from './PillButton';
 
 interface Props {

@@ -1,8 +1,8 @@
+import { hospitalInfo } from '@/app/facility';
 import type { ScreenProps } from '@/app/navigation';
 import { avatarImage } from '@/ui/avatarImage';
+import { FacilityInfo } from '@/ui/FacilityInfo';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
-import { hospitalInfo } from './facility';
-import { FacilityInfo } from './FacilityInfo';
 import { FacilityPage } from './FacilityPage';
 
 export function HospitalDetail({ route }: ScreenProps<'HospitalDetail'>) {

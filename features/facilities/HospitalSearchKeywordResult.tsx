@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
+import { hospitalItem } from '@/app/facility';
 import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { usePages } from '@/app/usePages';
@@ -10,7 +11,6 @@ import { Divider } from '@/ui/Divider';
 import { PagedList } from '@/ui/PagedList';
 import { Screen } from '@/ui/Screen';
 import { TitleHeader } from '@/ui/TitleHeader';
-import { hospitalItem } from './facility';
 import { FacilityRow } from './FacilityRow';
 import { useChosenDoctors } from './useChosenDoctors';
 

@@ -1,6 +1,6 @@
 import type { HospitalRecord } from '@/api/rails/hospitals';
+import type { FacilityItem, FacilityType } from '@/app/facility';
 import type { SelectorItem } from '@/app/selectorItem';
-import type { FacilityItem, FacilityType } from './facility';
 
 export interface FacilitySearch {
   facilityType?: FacilityType;

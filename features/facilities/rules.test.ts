@@ -1,7 +1,7 @@
+import { drugstoreItem, hospitalItem, hoursText, isOpen, mapLink } from '@/app/facility';
 import { setLookup } from '@/i18n/IMLocalized';
 import { device } from '@/platform/device';
 import { convertQueryCondition } from './conditions';
-import { drugstoreItem, hospitalItem, hoursText, isOpen, mapLink } from './facility';
 import { stopAfter, stopsIn, type Stop } from './sheetStops';
 
 test.each<[from: Stop, by: number, to: Stop]>([

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
+import { drugstoreItem, hospitalItem } from '@/app/facility';
 import { modelConverter } from '@/app/modelConverter';
 import { resultOf } from '@/app/reply';
 import { useLoaded } from '@/app/useLoaded';
 import type { Position } from '@/platform/MapView';
-import { drugstoreItem, hospitalItem } from './facility';
 import type { FacilitySearch } from './routes';
 import { useChosenDoctors } from './useChosenDoctors';
 

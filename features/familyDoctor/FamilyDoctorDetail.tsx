@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hospitalInfo } from '@/app/facility';
 import { goBack, openNested, type ScreenProps } from '@/app/navigation';
 import { useFamilyDoctor } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
-import { hospitalInfo } from '@/features/facilities/facility';
-import { FacilityInfo } from '@/features/facilities/FacilityInfo';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { avatarImage } from '@/ui/avatarImage';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
+import { FacilityInfo } from '@/ui/FacilityInfo';
 import { Gradient } from '@/ui/Gradient';
 import { GradientButton } from '@/ui/GradientButton';
 import { MemberChip } from '@/ui/members/MemberChip';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PatientModel } from '@/api/rails/patientModel';
+import { isWithinAge } from '@/app/helpers/isWithinAge';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
-import { isWithinAge } from '@/features/municipality/isWithinAge';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { FloatingHeader } from '@/ui/FloatingHeader';

@@ -1,9 +1,9 @@
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useToday } from '@/app/useReturn';
-import { ConsultationRequestCard } from '@/features/staffRequests/ConsultationRequestCard';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import type { Position } from '@/platform/MapView';
+import { ConsultationRequestCard } from './cards/ConsultationRequestCard';
 import { HealthForecastCard } from './cards/HealthForecastCard';
 import { HomeCard } from './cards/HomeCard';
 import { HomeCouponCard } from './cards/HomeCouponCard';

@@ -14,7 +14,7 @@ import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
-import { useSchoolCheck } from '@/features/organisation/useSchoolCheck';
+import { useSchoolCheck } from '@/app/useSchoolCheck';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';

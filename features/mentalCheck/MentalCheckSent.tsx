@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { ScreenProps } from '@/app/navigation';
-import { MentalCheckDetail } from '@/features/records/mental/MentalCheckDetail';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CustomAlert } from '@/ui/CustomAlert';
+import { MentalCheckDetail } from './MentalCheckDetail';
 import { chatTexts } from './texts';
 
 /** The result of a check; the one that has just been sent is told to have arrived. */

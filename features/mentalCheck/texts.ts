@@ -143,3 +143,90 @@ export const chatTexts: ScreenTexts<Record<ChatKey, string>> = {
     language: 'ar',
   },
 };
+
+/** The two grades of a result. */
+export const gradeTexts: ScreenTexts<Record<'favorable' | 'attention', string>> = {
+  ja: { favorable: '良好', attention: '配慮' },
+  en: { favorable: 'Favorable', attention: 'Attention' },
+  vi: { favorable: 'Tốt', attention: 'Cần chú ý' },
+  hi: { favorable: 'अच्छा', attention: 'ध्यान दें' },
+  pt: { favorable: 'Favorável', attention: 'Atenção' },
+  zh: { favorable: '良好', attention: '需关注' },
+  ar: { favorable: 'جيد', attention: 'يحتاج إلى عناية' },
+};
+
+type DetailKey =
+  | 'title'
+  | 'schoolCounselorBtn'
+  | 'sentDisableBtn'
+  | 'dialogTitle'
+  | 'dialogDescription'
+  | 'txtCancel'
+  | 'txtSend';
+
+/** Of a result. */
+export const detailTexts: ScreenTexts<Record<DetailKey, string>> = {
+  ja: {
+    title: '結果報告',
+    schoolCounselorBtn: '学校にスクールカウンセラー\n予約希望を送信しますか？',
+    sentDisableBtn: 'カウンセリング予約希望送信済',
+    dialogTitle: 'スクールカウンセラー予約希望',
+    dialogDescription: 'スクールカウンセラー予約希望を学校に送信します。よろしいですか？',
+    txtCancel: 'キャンセル',
+    txtSend: '送信',
+  },
+  en: {
+    title: 'Mental Check Observation Results',
+    schoolCounselorBtn: 'School Counselor at School Would you like to submit an appointment request?',
+    sentDisableBtn: 'Counseling Appointment Request Submitted',
+    dialogTitle: 'School Counselor Appointment Request',
+    dialogDescription: 'I am submitting a school counselor appointment request to the school. Are you sure?',
+    txtCancel: 'Cancel',
+    txtSend: 'Send',
+  },
+  vi: {
+    title: 'Báo cáo kết quả',
+    schoolCounselorBtn: 'Gửi cho trường yêu cầu hẹn gặp chuyên viên tư vấn học đường?',
+    sentDisableBtn: 'Đã gửi yêu cầu hẹn tư vấn',
+    dialogTitle: 'Hẹn gặp chuyên viên tư vấn học đường',
+    dialogDescription: 'Yêu cầu hẹn gặp chuyên viên tư vấn sẽ được gửi đến trường. Bạn có đồng ý không?',
+    txtCancel: 'Hủy',
+    txtSend: 'Gửi',
+  },
+  hi: {
+    title: 'परिणाम रिपोर्ट',
+    schoolCounselorBtn: 'क्या स्कूल काउंसलर से मिलने का अनुरोध स्कूल को भेजें?',
+    sentDisableBtn: 'काउंसलिंग का अनुरोध भेजा जा चुका है',
+    dialogTitle: 'स्कूल काउंसलर से मिलने का अनुरोध',
+    dialogDescription: 'स्कूल काउंसलर से मिलने का अनुरोध स्कूल को भेजा जाएगा। क्या यह ठीक है?',
+    txtCancel: 'रद्द करें',
+    txtSend: 'भेजें',
+  },
+  pt: {
+    title: 'Relatório do resultado',
+    schoolCounselorBtn: 'Pedir à escola um horário com o orientador escolar?',
+    sentDisableBtn: 'Pedido de orientação enviado',
+    dialogTitle: 'Pedido de horário com o orientador escolar',
+    dialogDescription: 'O pedido de horário com o orientador será enviado à escola. Deseja continuar?',
+    txtCancel: 'Cancelar',
+    txtSend: 'Enviar',
+  },
+  zh: {
+    title: '结果报告',
+    schoolCounselorBtn: '要向学校发送学校心理辅导员的预约申请吗？',
+    sentDisableBtn: '已发送心理辅导预约申请',
+    dialogTitle: '学校心理辅导员预约申请',
+    dialogDescription: '将向学校发送学校心理辅导员的预约申请。确定吗？',
+    txtCancel: '取消',
+    txtSend: '发送',
+  },
+  ar: {
+    title: 'تقرير النتيجة',
+    schoolCounselorBtn: 'هل تريد إرسال طلب موعد مع المرشد المدرسي إلى المدرسة؟',
+    sentDisableBtn: 'تم إرسال طلب موعد الإرشاد',
+    dialogTitle: 'طلب موعد مع المرشد المدرسي',
+    dialogDescription: 'سيُرسل إلى المدرسة طلب موعد مع المرشد المدرسي. هل توافق؟',
+    txtCancel: 'إلغاء',
+    txtSend: 'إرسال',
+  },
+};

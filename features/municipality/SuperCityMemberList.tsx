@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fullName, type PatientModel, type SuperCityRecord } from '@/api/rails/patientModel';
+import { isWithinAge } from '@/app/helpers/isWithinAge';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { AvatarRow } from '@/ui/AvatarRow';
@@ -9,7 +10,6 @@ import { pictureUrl } from '@/ui/pictureUrl';
 import { PressableRow } from '@/ui/PressableRow';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { ThemedText } from '@/ui/ThemedText';
-import { isWithinAge } from './isWithinAge';
 
 const enrolled = { label: '同意済み', color: 'primary', canJoin: false } as const;
 const eligible = { label: '参加可能', color: 'green2', canJoin: true } as const;

@@ -1,12 +1,12 @@
 import { ask } from '@/app/ask';
 import { openRoute } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
+import { useEnrolInCity } from '@/app/useEnrolInCity';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { CodeEntry } from '@/ui/CodeEntry';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Screen } from '@/ui/Screen';
-import { useEnrolInCity } from './useEnrolInCity';
 
 /** Joins the account to the health service of a municipality by the code that it hands out. */
 export function SuperCityQrModal() {

@@ -3,9 +3,9 @@ import { cameraPermission } from '@/app/media/cameraPermission';
 import { openRoute } from '@/app/navigation';
 import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
+import { useSchoolCheck } from '@/app/useSchoolCheck';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { useSchoolCheck } from './useSchoolCheck';
 
 const openScanner = () =>
   cameraPermission.ifGranted('txt_camera_permission_organization_qrcode', () => openRoute('SchoolQrModal'));

@@ -1,7 +1,7 @@
+import { forgetCityTrip } from '@/app/session/cityTrip';
 import { clearSession } from '@/app/session/clearSession';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { forgetCityTrip } from '@/features/auth/useCityIdentity';
 import { analytics } from '@/platform/analytics';
 import { clearDeviceToken } from './clearDeviceToken';
 

@@ -1,3 +1,4 @@
+import { MentalCheckDetail } from '@/features/mentalCheck/MentalCheckDetail';
 import { OnlineMedicalHistoryScreen } from '@/features/onlineMedical/history/OnlineMedicalHistoryScreen';
 import { QuestionnaireChatbot } from '@/features/questionnaires/QuestionnaireChatbot';
 import { QuestionnaireRecord } from '@/features/questionnaires/QuestionnaireRecord';
@@ -15,7 +16,6 @@ import { DoctorFeedbackDetail } from './feedback/DoctorFeedbackDetail';
 import { HealthConditionDetailScreen } from './health/HealthConditionDetailScreen';
 import { HealthConditionRecord } from './health/HealthConditionRecord';
 import { HealthConditionResultScreen } from './health/HealthConditionResultScreen';
-import { MentalCheckDetail } from './mental/MentalCheckDetail';
 import { MentalCheckRecord } from './mental/MentalCheckRecord';
 import { HealthCheckRecord } from './school/HealthCheckRecord';
 import { HealthCheckResultScreen } from './school/HealthCheckResultScreen';

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FuriText } from '@/ui/FuriText';
 import { primaryTheme } from '@/ui/theme';
-import { resultTexts } from './texts';
+import { gradeTexts } from './texts';
 
 /** One category's grade of two. */
 export function ScoreBar({ isGood, isShowFuri }: { isGood: boolean; isShowFuri: boolean }) {
-  const texts = useScreenTexts(resultTexts, 'en');
+  const texts = useScreenTexts(gradeTexts, 'en');
   const halves = [
     { text: texts.favorable, isReached: isGood, color: primaryTheme.color.green },
     { text: texts.attention, isReached: !isGood, color: primaryTheme.color.yellow },

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AuthScreenHeader, type AuthScreenHeaderProps } from '@/ui/AuthScreenHeader';
-import type { BackTarget } from '@/ui/BackButton';
-import { FloatingHeader } from '@/ui/FloatingHeader';
-import { Screen } from '@/ui/Screen';
-import { ScrollContainer } from '@/ui/ScrollContainer';
+import { AuthScreenHeader, type AuthScreenHeaderProps } from './AuthScreenHeader';
+import type { BackTarget } from './BackButton';
+import { FloatingHeader } from './FloatingHeader';
+import { Screen } from './Screen';
+import { ScrollContainer } from './ScrollContainer';
 
 interface Props {
   /** Absent for a screen that begins with something else */

@@ -1,7 +1,7 @@
 import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
 
-const load = () => import('./ConsultationRequests');
+const load = () => import('@/ui/staffRequests/ConsultationRequests');
 
 /** The requests of the whole family; the home of a family without such a school doesn't load them. */
 export function ConsultationRequestCard() {

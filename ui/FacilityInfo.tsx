@@ -1,16 +1,17 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hoursText, mapLink, phoneLink } from '@/app/facility';
 import { isOpenNow } from '@/app/helpers/isOpenNow';
+import { openOutside, openPage } from '@/app/openPage';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { ClockIcon } from '@/ui/icons/ClockIcon';
-import { GlobeIcon } from '@/ui/icons/GlobeIcon';
-import type { IconProps } from '@/ui/icons/IconFrame';
-import { MapPinIcon } from '@/ui/icons/MapPinIcon';
-import { PhoneCallIcon } from '@/ui/icons/PhoneCallIcon';
-import { StethoscopeIcon } from '@/ui/icons/StethoscopeIcon';
-import { ThemedText } from '@/ui/ThemedText';
-import { hoursText, mapLink, phoneLink } from './facility';
-import { LinkText } from './LinkText';
+import { ClockIcon } from './icons/ClockIcon';
+import { GlobeIcon } from './icons/GlobeIcon';
+import type { IconProps } from './icons/IconFrame';
+import { MapPinIcon } from './icons/MapPinIcon';
+import { PhoneCallIcon } from './icons/PhoneCallIcon';
+import { StethoscopeIcon } from './icons/StethoscopeIcon';
+import { link } from './LinkedText';
+import { ThemedText } from './ThemedText';
 
 interface Props {
   name: string;
@@ -72,6 +73,20 @@ const Row = ({ icon: Icon, children }: { icon: ComponentType<IconProps>; childre
     <Icon size={20} color="#bdbdbd" />
     <View style={styles.content}>{children}</View>
   </View>
+);
+
+interface LinkProps {
+  to: string;
+  /** In the app's own browser, not the system's */
+  inWebBrowser?: boolean;
+  children: string;
+}
+
+/** A text that opens an address: a phone number, a map or a page. */
+const LinkText = ({ to, inWebBrowser = false, children }: LinkProps) => (
+  <ThemedText color="primary" {...link(() => void (inWebBrowser ? openPage(to) : openOutside(to)))}>
+    {children}
+  </ThemedText>
 );
 
 const styles = StyleSheet.create({
