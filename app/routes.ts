@@ -15,52 +15,7 @@ export interface Routes {
   ServerErrorScreen: undefined;
 }
 
-/** The routes of the main stack, which every feature can open. */
-export type MainRoute =
-  | SignedInRoute
-  | SignedOutRoute
-  | 'DocumentModal'
-  | 'WebviewFullModal'
-  | 'SelectorModal'
-  | 'DatePickerModal'
-  | 'DateYMPickerModal'
-  | 'DateTimePickerModal'
-  | 'PatientSelectModal'
-  | 'SuperCityApproveModal'
-  | 'PatientAddModal'
-  | 'OrganizationQrModal'
-  | 'CompanySelectorModal'
-  | 'ImageDetailScreen'
-  | 'CompanyLinkScreen'
-  | 'CompanyNameDisplayScreen'
-  | 'DesignationSelectScreen'
-  | 'SubDesignationSelectScreen'
-  | 'Status'
-  | 'SchoolQrModal'
-  | 'SchoolDeptScreen'
-  | 'SelectClassScreen'
-  | 'SelectClassGradeScreen'
-  | 'SelectActivityScreen'
-  | 'SuperCityQrModal'
-  | 'HealthForCaastDetailsModal'
-  | 'ProfileMedicalHistory'
-  | 'PatientMedicalPlansHistory'
-  | 'PatientMedicalPlansQuestions'
-  | 'AllergiesSelectScreen'
-  | 'MedicineSelectScreen'
-  | 'AddDiseaseSelectScreen'
-  | 'AddSmokeSelectScreen'
-  | 'AddDrinkingSelectScreen'
-  | 'SubDiseaseSelect'
-  | 'AddMedicalSelectScreen'
-  | 'HouseCallConfirmation'
-  | 'MentalCheck'
-  | 'MentalCheckChatbot'
-  | 'MentalExpiration'
-  | 'MentalCheckDetail'
-  | 'ServerErrorScreen'
-  | 'NetworkErrorScreen';
-
+/** Where the main stack leads to once somebody has signed in: the stacks of the features. */
 export type SignedInRoute =
   | 'Tab'
   | 'Consultation'
@@ -105,7 +60,7 @@ export type NestedTarget<Stack extends string> = {
     : { screen: Name; params: NestedParams<Stack, Name> };
 }[NestedName<Stack>];
 
-export type RouteName = MainRoute | PlainKey;
+export type RouteName = SignedInRoute | SignedOutRoute | PlainKey;
 
 /** A stack takes one of its screens; another main route that nobody has declared yet takes anything. */
 export type RouteParams<Name> = Name extends keyof Routes

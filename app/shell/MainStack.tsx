@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { MainRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
+import type { ScreenName, SignedInRoute, SignedOutRoute } from '@/app/routes';
 import { overScreen, ownHeaders } from '@/app/screenOptions';
 import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
 import { Auth } from '@/features/auth';
@@ -26,7 +26,7 @@ type RouteTable<Name extends string> = Record<Name, RouteEntry>;
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
   Tab: { component: Home },
-  Consultation: { component: Consultation, initialParams: {} },
+  Consultation: { component: Consultation },
   Doctor: { component: lazyScreen(() => import('@/features/doctors')) },
   Location: { component: lazyScreen(() => import('@/features/facilities')) },
   Healthcast: { component: lazyScreen(() => import('@/features/healthcast')) },
@@ -52,7 +52,7 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
 };
 
 /** Open to both: the sign-in flow's last steps use some of them before the session is complete. */
-const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute>> = {
+const sharedRoutes: Partial<RouteTable<ScreenName>> = {
   ...organisationRoutes,
   ...healthcastRoutes,
   ...houseCallRoutes,
@@ -93,20 +93,16 @@ const sharedRoutes: RouteTable<Exclude<MainRoute, SignedInRoute | SignedOutRoute
   },
   OrganizationQrModal: {
     component: lazyScreen(() => import('@/features/organisation/OrganizationQrModal'), 'OrganizationQrModal'),
-    initialParams: {},
   },
   CompanySelectorModal: {
     component: lazyScreen(() => import('@/ui/CompanySelectorModal'), 'CompanySelectorModal'),
-    initialParams: {},
     options: overScreen,
   },
   ImageDetailScreen: {
     component: lazyScreen(() => import('@/ui/ImageDetailScreen'), 'ImageDetailScreen'),
-    initialParams: {},
   },
   SchoolQrModal: {
     component: lazyScreen(() => import('@/features/organisation/SchoolQrModal'), 'SchoolQrModal'),
-    initialParams: {},
   },
   SubDiseaseSelect: {
     component: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),

@@ -22,7 +22,7 @@ const AuthStack = createStack({
   UserTypeSelect: lazyScreen(screens, 'UserTypeSelect'),
   CityOSEmail: lazyScreen(screens, 'CityOSEmail'),
   NameRegistration: lazyScreen(screens, 'NameRegistration'),
-  ProfileRegistration: { component: lazyScreen(screens, 'ProfileRegistration'), initialParams: {} },
+  ProfileRegistration: lazyScreen(screens, 'ProfileRegistration'),
   PasswordRegistration: lazyScreen(screens, 'PasswordRegistration'),
   TermAccept: {
     component: lazyScreen(screens, 'TermAccept'),

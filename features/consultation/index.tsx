@@ -24,15 +24,15 @@ const ConsultationStack = createStack({
   StressCheckSelect,
   BodySectionSelect,
   BodyPartSelect,
-  Question: { component: Question, initialParams: {} },
+  Question,
   StudentCheck,
   StudentHeartAndHealth: StudentCheck,
-  CouponList: { component: CouponList, initialParams: {} },
-  CouponUsedDetail: { component: CouponUsedDetail, initialParams: {} },
+  CouponList,
+  CouponUsedDetail,
   CouponDetail,
-  BodyTemperatureChatbot: { component: BodyTemperatureChatbot, initialParams: { submit: false } },
-  HealthConditionChatbot: { component: HealthConditionChatbot, initialParams: { submit: false } },
-  HealthPassportScreen: { component: HealthPassportScreen, initialParams: { submit: false } },
+  BodyTemperatureChatbot,
+  HealthConditionChatbot,
+  HealthPassportScreen,
 });
 
 /** Every flow that runs for one member of the family: a request to a doctor, the checks and the coupons. */

@@ -24,6 +24,5 @@ export default createStack({
   },
   Question: {
     component: lazyScreen(() => import('@/features/consultation/Question'), 'Question'),
-    initialParams: { submit: false },
   },
 });

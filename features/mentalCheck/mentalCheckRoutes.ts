@@ -8,5 +8,5 @@ export const mentalCheckRoutes = {
   MentalCheck: { component: lazyScreen(screens, 'MentalCheck') },
   MentalCheckChatbot: { component: lazyScreen(screens, 'MentalCheckChatbot') },
   MentalExpiration: { component: lazyScreen(screens, 'MentalExpiration') },
-  MentalCheckDetail: { component: lazyScreen(screens, 'MentalCheckSent'), initialParams: {} },
+  MentalCheckDetail: { component: lazyScreen(screens, 'MentalCheckSent') },
 } satisfies StackTable;

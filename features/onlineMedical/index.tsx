@@ -21,7 +21,7 @@ import { OnlineMedicalTreatmentCompleted } from './session/OnlineMedicalTreatmen
 
 /** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
 export default createStack({
-  OnlineMedicalConsultationGuideline: { component: OnlineMedicalConsultationGuideline, initialParams: {} },
+  OnlineMedicalConsultationGuideline,
   OnlineMedicalAppointmentsDetail,
   OnlineMedicalAddUser,
   OnlineMedicalPreConsultation,

@@ -5,15 +5,12 @@ import { lazyScreen } from '@/ui/lazyScreen';
 export const organisationRoutes = {
   CompanyLinkScreen: {
     component: lazyScreen(() => import('./CompanyLinkScreen'), 'CompanyLinkScreen'),
-    initialParams: {},
   },
   CompanyNameDisplayScreen: {
     component: lazyScreen(() => import('./CompanyNameDisplayScreen'), 'CompanyNameDisplayScreen'),
-    initialParams: {},
   },
   DesignationSelectScreen: {
     component: lazyScreen(() => import('./DesignationSelectScreen'), 'DesignationSelectScreen'),
-    initialParams: {},
   },
   SubDesignationSelectScreen: {
     component: lazyScreen(() => import('./SubDesignationSelectScreen'), 'SubDesignationSelectScreen'),
