@@ -14,7 +14,7 @@ import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { FieldLabel } from '@/ui/FieldLabel';
 import { FormField } from '@/ui/FormField';
 import { FormTextField } from '@/ui/FormTextField';
-import { PhoneNumberInput } from '@/ui/PhoneNumberInput';
+import { isWholeNumber, nationalNumber, PhoneNumberInput } from '@/ui/PhoneNumberInput';
 import { PhotoTile } from '@/ui/PhotoTile';
 import { PostalCodeInput } from '@/ui/PostalCodeInput';
 import { Screen } from '@/ui/Screen';
@@ -171,8 +171,9 @@ export function RegisterPCR({ route }: ScreenProps<'RegisterPCR'>) {
             control={control}
             name="phone"
             rules={{
-              validate: ({ national }) =>
-                national.length >= 10 || IMLocalized('txt_pcr_phone_number_validation'),
+              validate: ({ code = '81', national }) =>
+                isWholeNumber(`+${code}${nationalNumber(national)}`) ||
+                IMLocalized('txt_pcr_phone_number_validation'),
             }}
           >
             {({ value: { code = '81', national }, onChange }) => (
