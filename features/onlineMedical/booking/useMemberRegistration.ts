@@ -1,3 +1,4 @@
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
@@ -28,6 +29,8 @@ export function useMemberRegistration() {
       accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, member.id));
       const enrolled = super_city ? { ...member, super_city } : member;
       patients({ type: 'UPDATE', patients: [enrolled] });
+      // What it grants the member, the server alone knows.
+      void lookAnew('member');
       onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
       return enrolled;
     }, navigateToInsurance);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
@@ -38,6 +39,7 @@ export function useOnlineCareEditor() {
       // The list offers online care to those whose record says so, and this one is older than the membership.
       const enrolled = { ...saved, super_city_online_medical_available: true };
       patients({ type: 'UPDATE', patients: [super_city ? { ...enrolled, super_city } : enrolled] });
+      void lookAnew('member');
       await tellSaved();
     } catch (error) {
       showRequestError(error);
