@@ -116,6 +116,7 @@ export const ConsultationActivityApiFactory = factory({
     post<Partial<ApiEnvelope> | undefined>('/consultation_activities', {
       headers: tokenAlways(token),
       body: { json: activity },
+      once: 'check',
     }),
 });
 
