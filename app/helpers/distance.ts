@@ -7,11 +7,15 @@ interface Position {
 const earthRadius = 6_371_008.8;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Over the earth's surface, as the crow flies. */
-export function distanceMetres(from: Position, to: Position): number {
-  const north = Math.sin(radians(to.latitude - from.latitude) / 2);
-  const east = Math.sin(radians(to.longitude - from.longitude) / 2);
-  const chord = north ** 2 + Math.cos(radians(from.latitude)) * Math.cos(radians(to.latitude)) * east ** 2;
+/** Over the earth's surface, as the crow flies; undefined to a place whose position the server doesn't know. */
+export function distanceMetres(
+  from: Position,
+  { latitude, longitude }: { [Name in keyof Position]?: number | null },
+) {
+  if (typeof latitude !== 'number' || typeof longitude !== 'number') return undefined;
+  const north = Math.sin(radians(latitude - from.latitude) / 2);
+  const east = Math.sin(radians(longitude - from.longitude) / 2);
+  const chord = north ** 2 + Math.cos(radians(from.latitude)) * Math.cos(radians(latitude)) * east ** 2;
   return 2 * earthRadius * Math.asin(Math.min(1, Math.sqrt(chord)));
 }
 

@@ -47,7 +47,8 @@ test.each<[unknown, unknown]>([
 test('distances follow the surface of the earth', () => {
   const tokyo = { latitude: 35.6812, longitude: 139.7671 };
   const osaka = { latitude: 34.6937, longitude: 135.5023 };
-  expect(Math.round(distanceMetres(tokyo, osaka) / 1000)).toBe(403);
+  expect(Math.round(distanceMetres(tokyo, osaka)! / 1000)).toBe(403);
+  expect(distanceMetres(tokyo, { latitude: null, longitude: null })).toBeUndefined();
 });
 
 test('weekdays follow the display language, but in a Japanese text and for one that the app does not speak', () => {

@@ -82,14 +82,15 @@ export function PatientSelect() {
 
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
-      {!patients.length || (!listed.length && !operationSettings) ? (
+      {!patients.length ||
+      (!listed.length && !operationSettings && diseaseType !== 'BodyTemperatureCheck') ? (
         <View style={styles.middle}>
           <Spinner color="gray" />
         </View>
       ) : !listed.length ? (
         <View style={styles.middle}>
           <ThemedText color="gray2" align="center">
-            {texts.closed}
+            {diseaseType === 'BodyTemperatureCheck' ? texts.pupilsOnly : texts.closed}
           </ThemedText>
         </View>
       ) : (

@@ -19,8 +19,6 @@ interface Props extends ChatAnswerProps {
   preset?: AnswerChoice[];
 }
 
-const TEMPERATURE_ROW = 1;
-
 /** Measured values, from a wheel each. A picked value is the answer: there is no need for "OK". */
 export function ChatPickerAnswer({ choices: rows, chatbotType, preset = [], ...chat }: Props) {
   const texts = useScreenTexts(measureTexts);
@@ -29,6 +27,7 @@ export function ChatPickerAnswer({ choices: rows, chatbotType, preset = [], ...c
   const wheel = asked && chatWheelOf(asked, chatbotType, texts.time);
 
   const labels: Partial<Record<number, string>> = { 1: texts.bodyTemperature, 2: texts.time };
+  const wheelTitles: typeof labels = { 1: texts.titleTemperature, 2: texts.titleTime };
   const valueOf = (row: AnswerOption) =>
     choices.filter(({ id }) => id === row.id).map(({ title }) => ({ label: title, value: title }));
   const pick = (row: AnswerOption, { value, id: tempId }: ValueItem) => {
@@ -76,7 +75,7 @@ export function ChatPickerAnswer({ choices: rows, chatbotType, preset = [], ...c
       {wheel && (
         <WheelSheet
           {...wheel}
-          title={asked.id === TEMPERATURE_ROW ? texts.titleTemperature : texts.titleTime}
+          title={wheelTitles[asked.id] ?? asked.title}
           isShowFuri={chat.isShowFuri}
           onAnswer={(item) => pick(asked, item)}
           onCancel={() => setAsked(undefined)}

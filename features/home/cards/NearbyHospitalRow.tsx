@@ -38,11 +38,13 @@ export function NearbyHospitalRow({ hospital, currentLocation }: Props) {
           {isOpen !== undefined && (
             <OpenStatusChip open={isOpen}>{isOpen ? '営業中' : '営業終了'}</OpenStatusChip>
           )}
-          <View style={styles.distance}>
-            <ThemedText size="s3" weight="bold">
-              {kilometres(metres)}km
-            </ThemedText>
-          </View>
+          {metres !== undefined && (
+            <View style={styles.distance}>
+              <ThemedText size="s3" weight="bold">
+                {kilometres(metres)}km
+              </ThemedText>
+            </View>
+          )}
         </View>
       </View>
     </CardSurface>
