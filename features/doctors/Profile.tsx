@@ -65,6 +65,6 @@ export function Profile({ route }: ScreenProps<'Doctor/Profile'>) {
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '100%' },
   texts: { flexShrink: 1 },
 });

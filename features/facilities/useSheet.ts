@@ -42,8 +42,8 @@ export function useSheet() {
     height: height - stopsIn(height).full - inset,
     panHandlers,
     onPressBar() {
-      // A browser takes the end of a drag with the mouse for a click, too.
-      if (Date.now() - since > 100) setRest(restAt(stop === 'thumb' ? 'full' : 'thumb'));
+      // A browser takes the end of a drag with the mouse for a click, too; a slow one tells it late.
+      if (Date.now() - since > 500) setRest(restAt(stop === 'thumb' ? 'full' : 'thumb'));
     },
   };
 }

@@ -2,7 +2,6 @@ import { tavroRailsApi } from '@/api/rails';
 import type { SchoolDepartment } from '@/api/rails/patients';
 import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { useLoaded } from '@/app/useLoaded';
@@ -21,18 +20,14 @@ export function SelectClassGradeScreen() {
     openRoute('SchoolDeptScreen');
   };
 
-  const { value: classes, ...loading } = useLoaded(
-    { schoolId, gradeId },
-    async (_, whileWanted) => {
-      const { result = [] } = accepted(
-        await whileWanted(tavroRailsApi.patient.getPatientSubDepartments(token, schoolId, gradeId)),
-      );
-      // A grade without classes is a whole answer.
-      if (!result.length) choose(notChosen);
-      return result;
-    },
-    showRequestError,
-  );
+  const { value: classes, ...loading } = useLoaded({ schoolId, gradeId }, async (_, whileWanted) => {
+    const { result = [] } = accepted(
+      await whileWanted(tavroRailsApi.patient.getPatientSubDepartments(token, schoolId, gradeId)),
+    );
+    // A grade without classes is a whole answer.
+    if (!result.length) choose(notChosen);
+    return result;
+  });
 
   return (
     <Screen header={<TitleHeader back>選択してください</TitleHeader>}>
