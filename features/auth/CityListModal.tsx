@@ -24,7 +24,8 @@ export function CityListModal({ data, visible, setModalVisible, onPress }: Props
   return (
     <Modal
       transparent
-      animationType="fade"
+      // Fading out, it would keep the focus where the sign-in opens another page at once.
+      animationType="none"
       visible={visible}
       onRequestClose={close}
       aria-label={IMLocalized('txt_login_ssoid')}
