@@ -9,6 +9,7 @@ import { onlineAccepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useLoaded } from '@/app/useLoaded';
+import { useLostReply } from '@/app/useLostReply';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip, nextLabel } from '../ButtonStrip';
@@ -31,9 +32,15 @@ export function OnlineHospitalTime() {
       return onlineAccepted(reply).result?.find(({ date }) => date === today) ?? null;
     },
   );
-  const [choice, setChoice] = useState<{ day: string; slot: ScheduleSlot }>();
-  const isOver = ({ start_time }: ScheduleSlot) => hasBegun(today, start_time);
-  const chosen = choice?.day === today && !isOver(choice.slot) ? choice.slot : undefined;
+  useLostReply(['booking'], loading.reload);
+  const [choice, setChoice] = useState<{ day: string; timeId: number }>();
+  const slots = day?.schedules.map((slot) =>
+    hasBegun(today, slot.start_time) ? { ...slot, slot: 0 } : slot,
+  );
+  const chosen =
+    choice?.day === today
+      ? slots?.find(({ time_id, slot }) => time_id === choice.timeId && slot !== 0)
+      : undefined;
 
   const next = (scheduleSelected: ScheduleSlot) => {
     dispatch({
@@ -53,12 +60,12 @@ export function OnlineHospitalTime() {
         {day === undefined ? (
           <Loading {...loading} />
         ) : (
-          day?.schedules.map((slot) => (
+          slots?.map((slot) => (
             <SlotRow
               key={slot.time_id}
-              slot={isOver(slot) ? { ...slot, slot: 0 } : slot}
+              slot={slot}
               isChosen={slot.time_id === chosen?.time_id}
-              onPress={() => setChoice({ day: today, slot })}
+              onPress={() => setChoice({ day: today, timeId: slot.time_id })}
             />
           ))
         )}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
@@ -37,7 +38,13 @@ export function OnlineMedicalScheduleConfirm({ route }: ScreenProps<'OnlineMedic
       async () => {
         const body = appointmentBody(state, route.params?.myNumberUrl);
         const reply = await tavroRailsApi.onlineMedical.postAppointment(token, body);
-        onlineSaved(reply);
+        try {
+          onlineSaved(reply);
+        } catch (error) {
+          // The last place may have gone, and the list underneath still offers it.
+          void lookAnew('booking');
+          throw error;
+        }
         dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
         const appointment = onlineResultOf(reply);
         await tellBooked();

@@ -8,6 +8,7 @@ import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
+import { useLostReply } from '@/app/useLostReply';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { BarePageList } from '@/ui/BarePageList';
@@ -40,6 +41,7 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
     }
     return found;
   });
+  useLostReply(['booking'], loading.reload);
   const texts = {
     unit: IMLocalized('txt_appointment_schedule_name'),
     reserve: IMLocalized('txt_appointment_schedule_reverse'),

@@ -1,3 +1,4 @@
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import { openNested } from '@/app/navigation';
 import { accepted, wasAnswered } from '@/app/reply';
@@ -49,6 +50,8 @@ export function useReservation() {
           dispatch({ type: 'REFRESH_TEST_RECORD' });
           throw error;
         }
+        // The last place may have gone, and the list underneath still offers it.
+        void lookAnew('booking');
         showAlert(IMLocalized('txt_reservation_could_not_be_executed'), failureText(error), [
           { text: IMLocalized('txt_close') },
         ]);

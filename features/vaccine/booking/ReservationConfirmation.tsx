@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { goBack, openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { Refusal } from '@/app/reply';
 import { useBusy } from '@/app/useBusy';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
@@ -26,11 +28,17 @@ export function ReservationConfirmation({ route: { params } }: ScreenProps<'Rese
 
   const confirm = () =>
     run(async () => {
-      await change((token) =>
-        tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
-          vaccination_reservation: reservationOf(params),
-        }),
-      );
+      try {
+        await change((token) =>
+          tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
+            vaccination_reservation: reservationOf(params),
+          }),
+        );
+      } catch (error) {
+        // The last place may have gone, and the list underneath still offers it.
+        if (error instanceof Refusal) void lookAnew('booking');
+        throw error;
+      }
       await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
       // The button that was tapped says so, wherever the user is by then.
       openNested('Vaccine', 'VaccineRecord');

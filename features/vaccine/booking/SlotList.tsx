@@ -5,6 +5,7 @@ import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useLostReply } from '@/app/useLostReply';
 import { usePages } from '@/app/usePages';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { PagedList } from '@/ui/PagedList';
@@ -32,6 +33,7 @@ export function useSlots(params: SlotRoute, date: string) {
       return { rows: resultOf(reply).slot_detail ?? [], next_page: reply.data.next_page ?? 0 };
     },
   );
+  useLostReply(['booking'], pages.reload);
   const firstDay = firstFreeDay(params, useNotebook().notebook);
   const open = rows?.filter((slot) => !firstDay || slot.date >= firstDay);
 
