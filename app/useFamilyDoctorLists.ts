@@ -1,30 +1,35 @@
 import { tavroRailsApi } from '@/api/rails';
 import { useAuth } from '@/app/stores/auth';
-import { useFamilyDoctorDispatch, type PrivateDoctorsEntry } from '@/app/stores/familyDoctor';
+import { useFamilyDoctor, type PrivateDoctorsEntry } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
-import { useLoaded } from './useLoaded';
+import { useNeeded } from './useNeeded';
 
-/** Loads every member's family doctors into their store, and tells when they are there. */
+/**
+ * Loads every member's family doctors into their store, and tells when they are there. Where that fails for a member,
+ * what was known of them stays, and all are asked for again: nobody is to seem without the doctor they have.
+ */
 export function useFamilyDoctorLists(): boolean {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const dispatch = useFamilyDoctorDispatch();
-  const { value = false } = useLoaded(
+  const { state, dispatch } = useFamilyDoctor();
+  const held = state.privateDoctorsList;
+  useNeeded(
     patients.length ? { token, ids: patients.map(({ id }) => id) } : undefined,
     async ({ token }, whileWanted) => {
       const privateDoctorsList: PrivateDoctorsEntry[] = [];
+      const failures: unknown[] = [];
       for (const patient of patients) {
         const reply = await whileWanted(
           tavroRailsApi.familyDoctor.getPrivateDoctors(token, patient.id).catch((error) => {
-            console.debug('family doctors:', String(error));
-            return { data: [] };
+            failures.push(error);
+            return { data: held.find((entry) => entry.patient.id === patient.id)?.privateDoctors ?? [] };
           }),
         );
         privateDoctorsList.push({ patient, privateDoctors: reply.data });
       }
       dispatch({ type: 'UPDATE_PRIVATE_DOCTORS_LIST', privateDoctorsList });
-      return true;
+      if (failures.length) throw failures[0];
     },
   );
-  return value;
+  return patients.length > 0 && patients.every(({ id }) => held.some(({ patient }) => patient.id === id));
 }
