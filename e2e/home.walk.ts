@@ -49,6 +49,7 @@ test("a family joins its city's service, whose coupons the home then offers", as
   signIn,
   requests,
   fail,
+  push,
 }) => {
   await signIn(miho);
   const banner = page.getByRole('button', { name: /^ネルカ市休日夜間デジタル急患センター/ });
@@ -68,7 +69,14 @@ test("a family joins its city's service, whose coupons the home then offers", as
   await expect(banner).toBeHidden();
   await page.goto('/');
   await button(page, 'クーポンを確認する').click();
-  await expect(page.getByText('ユーザー選択')).toBeVisible();
+  await button(page, /^田中 美穂/).click();
+
+  // A used one is not offered again, also after the system's way back.
+  await button(page, /500円割引/).click();
+  await push({ type: 'Coupon_Used', coupon_id: '31' });
+  await expect(page.getByText('クーポンを使用しました。')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, /^使用済.*500円割引/)).toBeVisible();
 });
 
 test('the forecast tells of the place where the user is, and where its figures come from', async ({

@@ -140,6 +140,8 @@ test('a member joins online care; a booking that is refused can be sent again', 
   });
   await button(page, '予約を確定する').click();
   await expect(page.getByRole('alertdialog')).toContainText('満員です。');
+  // The list of times, to which the user may go back
+  await expect.poll(async () => (await requests('/schedules')).length).toBe(2);
   await button(page, 'OK').click();
   await button(page, '予約を確定する').click();
   await expect(page.getByRole('alertdialog')).toContainText('予約が確定しました。');
