@@ -2,19 +2,17 @@ import {
   CommonActions,
   createNavigationContainerRef,
   StackActions,
+  type NavigationAction,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type {
-  NestedName,
-  NestedParams,
-  RouteName,
-  RouteParams,
-  RouteTarget,
-  Routes,
-  ShortName,
-  SignedInRoute,
-  SignedOutRoute,
+import {
+  lenders,
+  type RouteName,
+  type RouteParams,
+  type RouteTarget,
+  type Routes,
+  type ShortName,
 } from './routes';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -32,21 +30,12 @@ export interface ScreenProps<Name extends keyof Routes> {
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
-/** Opens a route by name; an open one is returned to, and keeps its parameters when none are given. */
+/** Opens a route from wherever the user is; an open one of the same stack keeps its parameters when none are given. */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  navigate(name, params);
+  dispatch(navigate, name, params);
 }
 
-export const openTarget = ({ screen, params }: RouteTarget) => navigate(screen, params);
-
-/** Opens a route that stands inside another navigator, such as one screen of the "Profile" stack. */
-export function openNested<
-  Stack extends SignedInRoute | SignedOutRoute,
-  Screen extends NestedName<NoInfer<Stack>>,
->(navigator: Stack, screen: Screen, ...[params]: Given<NestedParams<Stack, Screen>>) {
-  // A screen may be called like the stack that it stands in, or like another one.
-  navigate(navigator, { screen, params, pop: true }, outermostWith(navigator));
-}
+export const openTarget = ({ screen, params }: RouteTarget) => dispatch(navigate, screen, params);
 
 /** Starts the navigator that stands inside a route afresh, on its first screen. */
 export function restartNested(routeKey: string, firstScreen: string) {
@@ -62,13 +51,16 @@ export function restartNested(routeKey: string, firstScreen: string) {
 
 /** Opens a route over the current one, also a second time. */
 export function pushRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  dispatch(StackActions.push, name, params);
 }
 
-/** Opens a route in place of the current one. */
+/** Opens a route in place of the current one, or of its stack when it stands in another. */
 export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+  dispatch(StackActions.replace, name, params);
 }
+
+export const replaceTarget = ({ screen, params }: RouteTarget) =>
+  dispatch(StackActions.replace, screen, params);
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
@@ -101,22 +93,33 @@ export function returnToRoute<Name extends keyof Routes>(name: Name, params?: Pa
   const [short, stack] = name.split('/').reverse();
   const path = pathTo((route, parent) => route.name === short && (!stack || parent === stack));
   if (path.length) returnAlong(path, params);
-  else navigationRef.dispatch(StackActions.popTo(short, params));
+  else dispatch(StackActions.popTo, name, params);
 }
 
-function navigate(name: string, params: object | undefined, target?: string) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch({
-    ...CommonActions.navigate(name, params, { pop: true, merge: params === undefined }),
-    target,
-  });
-}
+const navigate = (name: string, params?: object) =>
+  CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
 
-function outermostWith(name: string) {
+/** The stack in sight acts when it shows the screen, and otherwise the one that holds the screen's stack. */
+function dispatch(
+  action: (name: string, params?: object) => NavigationAction,
+  route: string,
+  params: object | undefined,
+) {
   if (!navigationRef.isReady()) return;
+  const [screen, stack] = route.split('/').reverse();
+  if (!stack) return navigationRef.dispatch(action(screen, params));
+
   let state: State | undefined = navigationRef.getRootState();
-  while (state && !state.routeNames?.includes(name)) state = state.routes[state.index ?? 0].state;
-  return state?.key;
+  let parent = '';
+  let target: string | undefined;
+  while (state) {
+    const isMeant = parent === stack || lenders[parent as keyof typeof lenders] === stack;
+    if (isMeant && state.routeNames?.includes(screen)) return navigationRef.dispatch(action(screen, params));
+    // A screen may be called like the stack that it stands in, or like another one: the outermost is meant.
+    if (state.routeNames?.includes(stack)) target ??= state.key;
+    ({ name: parent, state } = state.routes[state.index ?? 0]);
+  }
+  navigationRef.dispatch({ ...action(stack, { screen, params, pop: true }), target });
 }
 
 type Path = { state: State; index: number }[];

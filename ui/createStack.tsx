@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { ScreenName } from '@/app/routes';
+import type { lenders, ScreenOf, SharedRoute } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { guarded } from '@/ui/ScreenBoundary';
 
@@ -17,10 +17,18 @@ export type StackRow<Options = StackNavigationOptions> = {
   | { component?: never; getComponent: () => Screen }
 );
 
-export type StackTable = { [Name in ScreenName]?: Screen | StackRow };
+type Lent<Stack> = Stack extends keyof typeof lenders ? ScreenOf<(typeof lenders)[Stack]> : never;
+
+/** All screens of a stack, and any of those that it shows as well. */
+export type StackTable<Stack extends string = never> = Record<ScreenOf<Stack>, Screen | StackRow> & {
+  [Name in SharedRoute | Lent<Stack>]?: Screen | StackRow;
+};
 
 /** A feature's stack from the table of its routes; it starts with the first. */
-export function createStack(table: StackTable, options?: StackNavigationOptions) {
+export function createStack<Stack extends string>(
+  table: StackTable<NoInfer<Stack>>,
+  options?: StackNavigationOptions,
+) {
   const Stack = createStackNavigator<Record<string, object | undefined>>();
   const rows = Object.entries<Screen | StackRow>(table);
   // One and the same element: what changes around the stack doesn't draw it anew.

@@ -16,9 +16,9 @@ interface Props {
   description: string;
   input: ComponentType<{ onChangeText: (number: string) => void }>;
   rules: Pick<RegisterOptions<Form, 'mobileNumber'>, 'required' | 'minLength'>;
-  next: 'PasswordInput' | 'OrganizationPasswordInput';
+  next: 'Auth/PasswordInput' | 'Auth/OrganizationPasswordInput';
   /** Where those go who sign in with their company's ID */
-  idRoute?: 'OrganizationLogIn' | 'OrganizationIdLogIn';
+  idRoute?: 'Auth/OrganizationLogIn' | 'Auth/OrganizationIdLogIn';
 }
 
 /** Asks for the number that someone signs in with, and goes on to the password. */

@@ -34,7 +34,7 @@ const shows = (name: string) => waitFor(() => expect(navigationRef.getCurrentRou
 
 test("a company's ID and its password open the session of its shared device", async () => {
   openSignIn();
-  act(() => openRoute('OrganizationIdLogIn'));
+  act(() => openRoute('Auth/OrganizationIdLogIn'));
   await screen.findByLabelText('会社ID');
   type('会社ID', '09033334444');
   await press('次へ');
@@ -67,7 +67,7 @@ test.each([
   await kv.set('defaultLanguage', 'ja');
   await service.fail({ path: '/patient/auth/status', status: 200, body });
   openSignIn();
-  act(() => openRoute('Organization'));
+  act(() => openRoute('Auth/Organization'));
   await press('二次元バーコードでログイン');
   await shows('QrCodeScan');
   type('コードを入力', text);

@@ -14,7 +14,7 @@ import { PatientHeader } from './PatientHeader';
 const screenName = 'BodyPartSelect';
 
 /** Asks which part of the chosen section the complaint is about. */
-export function BodyPartSelect({ route: { params: section } }: ScreenProps<'BodyPartSelect'>) {
+export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Consultation/BodyPartSelect'>) {
   const { state, dispatch } = useConsultation();
   const [tapped, setTapped] = useState<SubBodyPart>();
   const parts = section?.sub_body_parts ?? [];
@@ -27,7 +27,7 @@ export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Body
     if (!tapped) return;
     dispatch({ type: 'UPDATE_BODY_PART_ID', id: tapped.id, screenName });
     dispatch({ type: 'UPDATE_ANSWER_INDEX', screenName });
-    openRoute('Question', {});
+    openRoute('Consultation/Question', {});
   };
   return (
     <Screen header={<PatientHeader />}>

@@ -61,7 +61,7 @@ function ask(actions: ConsultationAction[], params: QuestionParams = {}) {
     store.dispatch({ type: 'SELECTED_PATIENT', patient });
     actions.forEach(store.dispatch);
   });
-  act(() => openRoute('Question', params));
+  act(() => openRoute('Consultation/Question', params));
 }
 
 /** Taps the last one, which stands on the open card. */

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { openNested, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import type { SelectorItem } from '@/app/selectorItem';
 import { useAuth } from '@/app/stores/auth';
@@ -40,7 +40,7 @@ export function SearchResult({ route }: ScreenProps<'Doctor/SearchResult'>) {
             <DoctorCard
               content={item}
               onPress={() =>
-                openNested('Doctor', 'Profile', { id: item.id, isFavorite: item.is_fav, designationBackTo })
+                openRoute('Doctor/Profile', { id: item.id, isFavorite: item.is_fav, designationBackTo })
               }
             />
           </View>

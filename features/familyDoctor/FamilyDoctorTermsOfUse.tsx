@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
 import { WebPage } from '@/platform/WebPage';
@@ -28,8 +28,8 @@ export function FamilyDoctorTermsOfUse() {
     } catch (error) {
       return console.warn(String(error));
     }
-    if (selection === 'agree') openRoute('FamilyDoctorManagement');
-    else openNested('Tab', 'HomeTab');
+    if (selection === 'agree') openRoute('FamilyDoctor/FamilyDoctorManagement');
+    else openRoute('Tab/HomeTab');
   };
   return (
     <Screen

@@ -40,7 +40,7 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
     </AuthContext>,
   );
   act(() => store.dispatch({ type: 'SELECTED_PATIENT', patient: toConsultationPatient({ id: 101 }) }));
-  const open = () => act(() => openRoute('BodyTemperatureChatbot'));
+  const open = () => act(() => openRoute('Consultation/BodyTemperatureChatbot'));
   open();
   await tap(/^体温 -/);
   await tap('回答する');

@@ -27,7 +27,7 @@ const tables = {
 };
 
 /** An organisation asks how its people feel. */
-export function MentalCheckNotify({ route }: ScreenProps<'MentalCheckNotify'>) {
+export function MentalCheckNotify({ route }: ScreenProps<'Message/MentalCheckNotify'>) {
   const notice = route.params.notificationDetail;
   const { texts, language, choose } = useNoticeLanguage(tables);
   const protection = useProtection(notice);

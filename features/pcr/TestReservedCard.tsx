@@ -30,7 +30,7 @@ const labels: Record<number, { text: TextKey; backgroundColor: string }> = {
 export function TestReservedCard({ testRecord }: { testRecord: TestRecord }) {
   const { test_record_id, is_physical_condition_checked: isChecked } = testRecord;
   const { text, backgroundColor } = labels[testRecord.test_result_type_id];
-  const openCheck = () => openRoute('QuestionTestPCR', { test_record_id });
+  const openCheck = () => openRoute('PCRCheck/QuestionTestPCR', { test_record_id });
   const heading = (
     <ThemedText weight="bold" color="gray2">
       {IMLocalized('txt_future_flow')}
@@ -75,7 +75,10 @@ export function TestReservedCard({ testRecord }: { testRecord: TestRecord }) {
       <BoldPartText size="s3" lineHeight={18} bold={IMLocalized('txt_future_flow_des_bold')}>
         {IMLocalized('txt_future_flow_des')}
       </BoldPartText>
-      <GradientButton size="l" onPress={() => openRoute('ConfirmationReservationCode', { testRecord })}>
+      <GradientButton
+        size="l"
+        onPress={() => openRoute('PCRCheck/ConfirmationReservationCode', { testRecord })}
+      >
         {IMLocalized('txt_confirm_reservation_code')}
       </GradientButton>
       <ThemedText
@@ -83,7 +86,7 @@ export function TestReservedCard({ testRecord }: { testRecord: TestRecord }) {
         color="gray2"
         underline
         align="center"
-        onPress={() => openRoute('ReservationChanging', { test_record_id })}
+        onPress={() => openRoute('PCRCheck/ReservationChanging', { test_record_id })}
         style={styles.change}
       >
         {IMLocalized('txt_reservation_change')}

@@ -19,7 +19,7 @@ import { useHasPassword } from './useHasPassword';
 export function Setting() {
   const { isVeltoUser } = useAuth().state;
   const hasPassword = useHasPassword();
-  const change = (route: 'PasswordSetting' | 'MobileNumberSetting' | 'EmailChangeSettingScreen') => () =>
+  const change = (route: 'Profile/PasswordSetting' | 'Profile/MobileNumberSetting' | 'Profile/EmailChangeSettingScreen') => () =>
     hasPassword ? openRoute(route) : showAlert(IMLocalized('txt_keptElsewhere'));
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_settingHeader')}</TitleHeader>}>
@@ -28,11 +28,11 @@ export function Setting() {
           <LanguageRow />
         ) : (
           <>
-            <LinkRow label={IMLocalized('txt_changePass')} onPress={change('PasswordSetting')} />
-            <LinkRow label={IMLocalized('txt_changemobile')} onPress={change('MobileNumberSetting')} />
-            <LinkRow label={IMLocalized('txt_chnageEmail')} onPress={change('EmailChangeSettingScreen')} />
+            <LinkRow label={IMLocalized('txt_changePass')} onPress={change('Profile/PasswordSetting')} />
+            <LinkRow label={IMLocalized('txt_changemobile')} onPress={change('Profile/MobileNumberSetting')} />
+            <LinkRow label={IMLocalized('txt_chnageEmail')} onPress={change('Profile/EmailChangeSettingScreen')} />
             <LanguageRow />
-            <LinkRow label={IMLocalized('txt_addLink')} onPress={() => openRoute('AccountLink')} />
+            <LinkRow label={IMLocalized('txt_addLink')} onPress={() => openRoute('Profile/AccountLink')} />
           </>
         )}
       </HeroPage>

@@ -24,7 +24,7 @@ import { dateTimeOf } from './dateTimeOf';
 import { VenueValue } from './VenuePage';
 
 /** The times at which a venue tests, from a chosen day on. */
-export function AppointmentSchedule({ route: { params } }: ScreenProps<'AppointmentSchedule'>) {
+export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck/AppointmentSchedule'>) {
   const { venueId, ...booking } = params;
   const { token } = useAuth().state;
   const [day, setDay] = useState(todayInJapan);
@@ -101,7 +101,7 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
                   places={slot.max_slot_size}
                   texts={texts}
                   onReserve={() =>
-                    openRoute('ConfirmationOfReservation', {
+                    openRoute('PCRCheck/ConfirmationOfReservation', {
                       ...booking,
                       scheduleSectionId: slot.id,
                       dateTime,

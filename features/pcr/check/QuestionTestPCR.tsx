@@ -20,7 +20,7 @@ import { setShowEdit } from './questionOrder';
 import { useQuestionPCR } from './useQuestionPCR';
 
 /** How the patient is before a test. */
-export function QuestionTestPCR({ route: { params } }: ScreenProps<'QuestionTestPCR'>) {
+export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/QuestionTestPCR'>) {
   const { test_record_id, ...picked } = params;
   const check = useQuestionPCR(test_record_id);
   const { scrollView, scrollToEnd } = useChatScroll();

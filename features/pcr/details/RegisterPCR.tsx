@@ -46,7 +46,7 @@ const detailsOf = (patient?: PCRPatientInfo): Details => ({
 });
 
 /** What the test provider must know of a member. */
-export function RegisterPCR({ route }: ScreenProps<'RegisterPCR'>) {
+export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
   const title = useScreenTexts(titles);
   const { genders } = useSelectors().state;
   const { selectedPatientInfo } = useCheckPCR().state;

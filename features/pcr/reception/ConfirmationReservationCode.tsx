@@ -33,7 +33,7 @@ const steps = [
 /** What the user shows at the venue, and the steps that are taken there. */
 export function ConfirmationReservationCode({
   route: { params },
-}: ScreenProps<'ConfirmationReservationCode'>) {
+}: ScreenProps<'PCRCheck/ConfirmationReservationCode'>) {
   const { testRecord } = params;
   const { token } = useAuth().state;
   const { state, dispatch } = useCheckPCR();

@@ -15,7 +15,7 @@ const memberChoice = {
 };
 
 /** What the family, or one member of it, has asked doctors. */
-export function ConsultationRecordList({ route }: ScreenProps<'ConsultationRecordList'>) {
+export function ConsultationRecordList({ route }: ScreenProps<'MedicalRecord/ConsultationRecordList'>) {
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
   const list = useConsultations(patient?.id);

@@ -20,7 +20,7 @@ import { UsablePlaces } from './UsablePlaces';
 const PAGE_SIZE = 100;
 
 /** The coupons of one member of the family. */
-export function CouponList({ route }: ScreenProps<'CouponList'>) {
+export function CouponList({ route }: ScreenProps<'Consultation/CouponList'>) {
   const title = useScreenTexts(titleTexts);
   const { patients } = usePatients().state;
   const chosen = useConsultation().state.patient;

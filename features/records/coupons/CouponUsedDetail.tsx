@@ -11,7 +11,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Discount } from './Discount';
 
 /** Tells that a store has taken the coupon. */
-export function CouponUsedDetail({ route }: ScreenProps<'CouponUsedDetail'>) {
+export function CouponUsedDetail({ route }: ScreenProps<'Consultation/CouponUsedDetail'>) {
   const { coupon, isFromCouponList = false } = route.params;
   const dispatch = useConsultationDispatch();
   const leave = () => {

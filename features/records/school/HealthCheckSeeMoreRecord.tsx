@@ -14,7 +14,7 @@ import { HealthCheckListItem } from './HealthCheckListItem';
 import { contactTexts } from './texts';
 
 /** All that a member has told their school or company. */
-export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'HealthCheckSeeMoreRecord'>) {
+export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'MedicalRecord/HealthCheckSeeMoreRecord'>) {
   const { patientId, isShowFuri = false } = route.params;
   const texts = useScreenTexts(contactTexts);
   const { token } = useAuth().state;
@@ -30,7 +30,7 @@ export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'HealthCheckSeeM
     <Screen
       background="gray6"
       header={
-        <TitleHeader back={() => returnToRoute('HealthCheckRecord')} inline>
+        <TitleHeader back={() => returnToRoute('MedicalRecord/HealthCheckRecord')} inline>
           {texts.title}
         </TitleHeader>
       }

@@ -12,7 +12,9 @@ import { TemperatureRecordRow } from './TemperatureRecordRow';
 import { temperatureTexts } from './texts';
 
 /** Every temperature of one member. */
-export function BodyTemperatureSeeMoreRecord({ route }: ScreenProps<'BodyTemperatureSeeMoreRecord'>) {
+export function BodyTemperatureSeeMoreRecord({
+  route,
+}: ScreenProps<'MedicalRecord/BodyTemperatureSeeMoreRecord'>) {
   const texts = useScreenTexts(temperatureTexts);
   const { token } = useAuth().state;
   const readLanguage = useCheckLanguage();
@@ -27,7 +29,7 @@ export function BodyTemperatureSeeMoreRecord({ route }: ScreenProps<'BodyTempera
     <Screen
       background="gray6"
       header={
-        <TitleHeader back={() => returnToRoute('BodyTemperatureRecord')} inline>
+        <TitleHeader back={() => returnToRoute('MedicalRecord/BodyTemperatureRecord')} inline>
           {texts.wholeHistory}
         </TitleHeader>
       }

@@ -83,7 +83,7 @@ export function SlotList({ params, list, children }: Props) {
             taken={hasBegun(item.date, item.slot_time) ? item.max_slot_size : item.reserved_slot}
             places={item.max_slot_size}
             texts={{ unit: '名', reserve: texts.reservation, full: texts.reservationEnd }}
-            onReserve={() => openRoute('ReservationConfirmation', { ...booking, recordItem: item })}
+            onReserve={() => openRoute('Vaccine/ReservationConfirmation', { ...booking, recordItem: item })}
           />
         )}
       />

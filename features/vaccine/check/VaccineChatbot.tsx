@@ -23,7 +23,7 @@ import { interviewTexts } from './texts';
 import { useInterview } from './useInterview';
 
 /** How somebody has been since a dose. */
-export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
+export function VaccineChatbot({ route }: ScreenProps<'Vaccine/VaccineChatbot'>) {
   const { title, sendAnswer } = useScreenTexts(interviewTexts);
   const member = useNotebookMember();
   const { asked, loading, step, answer, reopen, isSending, send } = useInterview(route.params);

@@ -14,7 +14,7 @@ import { askedQuestions, changedRows, entriesOf, type Given } from './interview'
 import { optionLabels } from './texts';
 
 /** Asks the questions of a check one by one, or again with their recorded answers, and sends what was given. */
-export function useInterview(params: RouteParams<'VaccineChatbot'>) {
+export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
   const { vaccination_frequency, vaccination_regular_check_id } = params;
   const recorded = params.vaccinated_medical_interviews_details;
   const { token } = useAuth().state;
@@ -52,7 +52,7 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
   };
 
   const leave = () =>
-    recorded ? goBack() : replaceRoute('VaccineResultAdvice', { vaccination_regular_check_id });
+    recorded ? goBack() : replaceRoute('Vaccine/VaccineResultAdvice', { vaccination_regular_check_id });
   const send = () =>
     run(async () => {
       if (!questions || !asked) return;

@@ -22,7 +22,7 @@ import { useDoseEntry } from './useDoseEntry';
 import { useManufacturers } from './useManufacturers';
 
 /** The record of one dose. What is chosen comes back from the pickers as parameters. */
-export function EnterInformation({ route: { params } }: ScreenProps<'EnterInformation'>) {
+export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/EnterInformation'>) {
   const texts = useScreenTexts(entryTexts);
   const { time } = useScreenTexts(doseTexts);
   const { isVeltoUser } = useAuth().state;

@@ -20,7 +20,7 @@ import { DoseCard } from './DoseCard';
 import { detailTexts } from './texts';
 
 /** One vaccine of the notebook with its doses. */
-export function VaccineDetail({ route }: ScreenProps<'VaccineDetail'>) {
+export function VaccineDetail({ route }: ScreenProps<'Vaccine/VaccineDetail'>) {
   const { title, ...tabs } = useScreenTexts(detailTexts);
   const { notebook, ...loading } = useNotebook();
   const vaccine = notebook?.vaccines.find(({ vaccine_id }) => vaccine_id === route.params.vaccineId);
