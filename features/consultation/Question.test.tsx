@@ -30,6 +30,15 @@ let store: ReturnType<typeof useConsultation>;
 let token: string;
 const patient = toConsultationPatient({ id: 101 });
 
+const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+const Consultation = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+    <Stack.Screen name="Question" component={Question as ComponentType} />
+    <Stack.Screen name="DiseaseSelect" component={Elsewhere as ComponentType} />
+  </Stack.Navigator>
+);
+
 /** Stands where the flows start. */
 async function openApp() {
   ({ token } = await service.signIn());
@@ -37,15 +46,14 @@ async function openApp() {
     store = useConsultation();
     return null;
   };
-  const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <ConsultationProvider>
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
             <Stack.Screen name="Home" component={Home} />
-            <Stack.Screen name="Question" component={Question as ComponentType} />
-            {['Purchase', 'DiseaseSelect', 'MedicalRecord'].map((name) => (
+            <Stack.Screen name="Consultation" component={Consultation} />
+            {['Purchase', 'MedicalRecord'].map((name) => (
               <Stack.Screen key={name} name={name} component={Elsewhere as ComponentType} />
             ))}
           </Stack.Navigator>

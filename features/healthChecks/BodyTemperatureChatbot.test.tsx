@@ -14,6 +14,12 @@ const service = localService();
 const userEvent = events.setup({ pointerEventsCheck: PointerEventsCheckLevel.Never });
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
+const Consultation = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+    <Stack.Screen name="BodyTemperatureChatbot" component={BodyTemperatureChatbot} />
+  </Stack.Navigator>
+);
+
 /** Taps the last one, which stands on the open card. */
 async function tap(name: string | RegExp) {
   await userEvent.click((await screen.findAllByLabelText(name)).at(-1)!);
@@ -32,7 +38,7 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
             <Stack.Screen name="Home" component={Home} />
-            <Stack.Screen name="BodyTemperatureChatbot" component={BodyTemperatureChatbot} />
+            <Stack.Screen name="Consultation" component={Consultation} />
             <Stack.Screen name="MedicalRecord" component={Home} />
           </Stack.Navigator>
         </NavigationContainer>
