@@ -25,8 +25,8 @@ export type StackTable<Stack extends string = never> = Record<ScreenOf<Stack>, S
 };
 
 /** A feature's stack from the table of its routes; it starts with the first. */
-export function createStack<Stack extends string>(
-  table: StackTable<NoInfer<Stack>>,
+export function createStack<Name extends string>(
+  table: StackTable<NoInfer<Name>>,
   options?: StackNavigationOptions,
 ) {
   const Stack = createStackNavigator<Record<string, object | undefined>>();

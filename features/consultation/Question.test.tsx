@@ -30,15 +30,6 @@ let store: ReturnType<typeof useConsultation>;
 let token: string;
 const patient = toConsultationPatient({ id: 101 });
 
-const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
-
-const Consultation = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-    <Stack.Screen name="Question" component={Question as ComponentType} />
-    <Stack.Screen name="DiseaseSelect" component={Elsewhere as ComponentType} />
-  </Stack.Navigator>
-);
-
 /** Stands where the flows start. */
 async function openApp() {
   ({ token } = await service.signIn());
@@ -46,6 +37,13 @@ async function openApp() {
     store = useConsultation();
     return null;
   };
+  const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+  const Consultation = () => (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="Question" component={Question as ComponentType} />
+      <Stack.Screen name="DiseaseSelect" component={Elsewhere as ComponentType} />
+    </Stack.Navigator>
+  );
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <ConsultationProvider>

@@ -14,12 +14,6 @@ const service = localService();
 const userEvent = events.setup({ pointerEventsCheck: PointerEventsCheckLevel.Never });
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
-const Consultation = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-    <Stack.Screen name="BodyTemperatureChatbot" component={BodyTemperatureChatbot} />
-  </Stack.Navigator>
-);
-
 /** Taps the last one, which stands on the open card. */
 async function tap(name: string | RegExp) {
   await userEvent.click((await screen.findAllByLabelText(name)).at(-1)!);
@@ -32,6 +26,11 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
     store = useConsultation();
     return null;
   };
+  const Consultation = () => (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="BodyTemperatureChatbot" component={BodyTemperatureChatbot} />
+    </Stack.Navigator>
+  );
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <ConsultationProvider>

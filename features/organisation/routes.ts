@@ -21,7 +21,7 @@ declare module '@/app/routes' {
     /** `backTo`: where a failed verification leads */
     SchoolQrModal: { backTo?: string } | undefined;
     Status: undefined;
-    /** Inside the account menu */
+    /** From elsewhere, in the account menu's stack */
     'Profile/Status': undefined;
     SchoolDeptScreen: undefined;
     SelectClassScreen: undefined;

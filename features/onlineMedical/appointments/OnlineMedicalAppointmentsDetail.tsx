@@ -48,7 +48,10 @@ export function OnlineMedicalAppointmentsDetail({
   };
   return (
     <>
-      <MemberScreen back="OnlineMedical/OnlineMedicalPatientList" isBusy={loading.isLoading || isBusy || isCancelling}>
+      <MemberScreen
+        back="OnlineMedical/OnlineMedicalPatientList"
+        isBusy={loading.isLoading || isBusy || isCancelling}
+      >
         <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
           {texts.txt_title}
         </ThemedText>
