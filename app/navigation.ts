@@ -7,7 +7,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import {
-  lenders,
+  guests,
   type RouteName,
   type RouteParams,
   type RouteTarget,
@@ -96,6 +96,8 @@ export function returnToRoute<Name extends keyof Routes>(name: Name, params?: Pa
   else dispatch(StackActions.popTo, name, params);
 }
 
+const guestsOf: Partial<Record<string, readonly string[]>> = guests;
+
 const navigate = (name: string, params?: object) =>
   CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
 
@@ -113,8 +115,8 @@ function dispatch(
   let parent = '';
   let target: string | undefined;
   while (state) {
-    const isMeant = parent === stack || lenders[parent as keyof typeof lenders] === stack;
-    if (isMeant && state.routeNames?.includes(screen)) return navigationRef.dispatch(action(screen, params));
+    const isShown = parent === stack || guestsOf[parent]?.includes(route);
+    if (isShown) return navigationRef.dispatch(action(screen, params));
     // A screen may be called like the stack that it stands in, or like another one: the outermost is meant.
     if (state.routeNames?.includes(stack)) target ??= state.key;
     ({ name: parent, state } = state.routes[state.index ?? 0]);

@@ -33,18 +33,31 @@ export type SignedInRoute =
 
 export type SignedOutRoute = 'Auth' | 'NotificationSettingModal';
 
-/** Stacks that show screens of another one, too: opened from there, these stay in it. */
-export const lenders = {
-  HouseCall: 'Consultation',
-  MedicalRecord: 'Consultation',
-  FamilyDoctor: 'Location',
-} as const;
+/** Screens of another stack that these show as well: opened from there, they stay in it. */
+export const guests = {
+  MedicalRecord: ['Consultation/CouponDetail', 'Consultation/CouponUsedDetail'],
+  FamilyDoctor: [
+    'Location/HospitalSearchCondition',
+    'Location/HospitalSearchKeyword',
+    'Location/HospitalSearchKeywordResult',
+  ],
+  HouseCall: [
+    'Consultation/PatientSelect',
+    'Consultation/DiseaseSelect',
+    'Consultation/BodySectionSelect',
+    'Consultation/BodyPartSelect',
+    'Consultation/Question',
+  ],
+} as const satisfies { [Stack in SignedInRoute]?: readonly (keyof Routes)[] };
 
 /** What a route is called in its own stack. */
 export type ShortName<Key> = Key extends `${string}/${infer Name}` ? Name : Key;
 
-/** The screens of a stack. */
-export type ScreenOf<Stack extends string> = ShortName<Extract<keyof Routes, `${Stack}/${string}`>>;
+/** What a stack shows: its own screens and its guests. */
+export type ScreenOf<Stack> = ShortName<
+  | Extract<keyof Routes, `${Stack & string}/${string}`>
+  | (Stack extends keyof typeof guests ? (typeof guests)[Stack][number] : never)
+>;
 
 /** What opens over any screen, whoever is signed in. */
 export type SharedRoute = Exclude<keyof Routes, SignedInRoute | SignedOutRoute | `${string}/${string}`>;

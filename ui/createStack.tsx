@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { lenders, ScreenOf, SharedRoute } from '@/app/routes';
+import type { ScreenOf, SharedRoute } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { guarded } from '@/ui/ScreenBoundary';
 
@@ -17,11 +17,9 @@ export type StackRow<Options = StackNavigationOptions> = {
   | { component?: never; getComponent: () => Screen }
 );
 
-type Lent<Stack> = Stack extends keyof typeof lenders ? ScreenOf<(typeof lenders)[Stack]> : never;
-
-/** All screens of a stack, and any of those that it shows as well. */
-export type StackTable<Stack extends string = never> = Record<ScreenOf<Stack>, Screen | StackRow> & {
-  [Name in SharedRoute | Lent<Stack>]?: Screen | StackRow;
+/** All screens of a stack, and any that the main stack has, too. */
+export type StackTable<Stack = never> = Record<ScreenOf<Stack>, Screen | StackRow> & {
+  [Name in SharedRoute]?: Screen | StackRow;
 };
 
 /** A feature's stack from the table of its routes; it starts with the first. */

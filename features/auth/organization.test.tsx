@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { navigationRef, openRoute } from '@/app/navigation';
 import { AuthProvider, useAuth } from '@/app/stores/auth';
@@ -8,6 +9,7 @@ import { localService } from '@/service/localService';
 import { Auth } from './index';
 
 const service = localService();
+const Stack = createStackNavigator();
 
 const seen = jest.fn();
 function Session() {
@@ -19,7 +21,9 @@ function openSignIn() {
   render(
     <AuthProvider>
       <NavigationContainer ref={navigationRef}>
-        <Auth />
+        <Stack.Navigator>
+          <Stack.Screen name="Auth" component={Auth} />
+        </Stack.Navigator>
       </NavigationContainer>
       <Session />
       <AlertHost />
