@@ -35,8 +35,6 @@ export interface ChatCheck {
   chatbotType: ChatbotType;
   title: ScreenTexts<string>;
   submit: ScreenTexts<string>;
-  /** Left margin of the title, px */
-  titleMargin: number;
   picture?: string;
   load: (token: string, patientId: number, language: string | null) => Promise<ChatbotQuestion[]>;
   /** The questions in the order in which these answers ask them, each with whether it is asked. */
