@@ -65,7 +65,7 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.card}>
           <ShadowAvatar
             size={106}

@@ -53,7 +53,7 @@ export function TemperatureDocument({ route }: ScreenProps<'TemperatureDocument'
 
   return (
     <Screen isBusy={protection.isBusy} header={<TitleHeader back>{texts.txtNotice}</TitleHeader>}>
-      <ScrollContainer header bottomButton="s">
+      <ScrollContainer bottomButton="s">
         <View style={styles.content}>
           {!!message && <TranslationPicker {...picker} />}
           <NoticeLine

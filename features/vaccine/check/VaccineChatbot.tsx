@@ -42,7 +42,6 @@ export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
       }
     >
       <ScrollContainer
-        header
         refScrollView={chat.scrollView}
         bottomButton={isDone ? 'm' : undefined}
         bottomMargin={counterRoom}
