@@ -7,7 +7,6 @@ import type {
 } from '@/api/rails/schoolHealthCheck';
 import type { Env } from './env';
 import { bodyOf } from './envelope';
-import { inJapan } from './japanTime';
 import { companies, companyWith } from './seeds/companies';
 import { familyQuestion, heartAndHealthCheck, schoolCheck, seedContacts } from './seeds/schoolCheck';
 import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
@@ -76,13 +75,11 @@ const ask = (
 /** The health-check server's side of the school checks. Its envelope says 200 where the main one says 1. */
 export const schoolHealthCheck = new Hono<Env>()
   .get('/health_check_answers/status', signedIn, (c) => {
-    const today = inJapan(new Date()).date;
-    const isToday = ({ at }: SchoolContact) => inJapan(at).date === today;
-    const contacts = contactsIn(c.var.state).filter(isToday);
-    const last_answered_at = c.var.account.patients.flatMap(({ id }) => {
-      const last = contacts.find(({ patientId }) => patientId === id);
-      return last ? [{ patient_id: id, last_answered_at: last.at.toISOString() }] : [];
-    });
+    const contacts = contactsIn(c.var.state);
+    const last_answered_at = c.var.account.patients.map(({ id }) => ({
+      patient_id: id,
+      last_answered_at: contacts.find(({ patientId }) => patientId === id)?.at.toISOString(),
+    }));
     return c.json({ status: 200, last_answered_at });
   })
   .get('/health_check_questions/operation_settings', signedIn, (c) => {

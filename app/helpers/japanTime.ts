@@ -25,6 +25,8 @@ export const momentOfClock = (answer: string) => dayjs(answer).format('YYYY-MM-D
 /** "YYYY-MM-DD" */
 export const todayInJapan = () => inJapan().format('YYYY-MM-DD');
 
+export const isTodayInJapan = (moment: string) => inJapan(moment).format('YYYY-MM-DD') === todayInJapan();
+
 /** Whether an appointment at that time of the day, "10:00", can't be had any more. */
 export const hasBegun = (day: string, time: string) =>
   `${day} ${time.padStart(5, '0')}` <= inJapan().format('YYYY-MM-DD HH:mm');

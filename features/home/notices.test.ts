@@ -33,9 +33,12 @@ const pupil: PatientModel = { id: 602, company_id: 21 };
 const employee: PatientModel = { id: 603, company_id: 11 };
 
 test('a member of an organisation who has yet to report is reminded of it', () => {
+  jest.useFakeTimers({ now: new Date('2026-01-05T08:00:00+09:00') });
   const answered = { patient_id: 603, last_answered_at: '2026-01-05T07:00:00+09:00' };
+  const yesterday = { patient_id: 603, last_answered_at: '2026-01-04T09:00:00+09:00' };
   expect(hasMissedContact([pupil, employee], [answered])).toBe(true);
   expect(hasMissedContact([employee, { id: 601, company_id: 0 }], [answered])).toBe(false);
+  expect(hasMissedContact([employee], [yesterday])).toBe(true);
   expect(hasMissedContact([pupil], [{ patient_id: 602, last_answered_at: null }])).toBe(true);
   expect(hasMissedContact([pupil], [])).toBe(false);
 });

@@ -91,11 +91,11 @@ test.each<[DiseaseType, string, object, string[]]>([
     '/health_check_answers/status',
     {
       last_answered_at: [
-        { patient_id: 1, last_answered_at: dayjs().hour(8).minute(5).format() },
+        { patient_id: 1, last_answered_at: dayjs().format() },
         { patient_id: 2, last_answered_at: dayjs().subtract(1, 'day').format() },
       ],
     },
-    ['山田 太郎08:05 連絡済', '山田 花子未連絡', '山田 次郎未連絡'],
+    [`山田 太郎${dayjs().format('HH:mm')} 連絡済`, '山田 花子未連絡', '山田 次郎未連絡'],
   ],
   [
     'CouponList',

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import { isTodayInJapan } from '@/app/helpers/japanTime';
 import { localeTime } from '@/app/helpers/localeDates';
 import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -41,7 +41,7 @@ export function useMemberStatus() {
 
   const contactOf = (patientId: number): MemberStatus => {
     const at = contacts?.find((contact) => contact.patient_id === patientId)?.last_answered_at;
-    return at && dayjs(at).isSame(dayjs(), 'day')
+    return at && isTodayInJapan(at)
       ? { text: `${localeTime(at)} ${texts.txtContacted}`, calls: false }
       : { text: texts.txtNoContact, calls: true };
   };

@@ -1,6 +1,7 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
+import { isTodayInJapan } from '@/app/helpers/japanTime';
 import { openNested } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -18,10 +19,10 @@ interface Props {
 /** Whether any member of an organisation has yet to report today; an empty list says nothing about anybody. */
 export const hasMissedContact = (patients: PatientModel[], answers: LastAnswer[]) =>
   answers.length > 0 &&
-  patients.some(
-    ({ id, company_id }) =>
-      company_id && !answers.find(({ patient_id }) => patient_id === id)?.last_answered_at,
-  );
+  patients.some(({ id, company_id }) => {
+    const at = answers.find(({ patient_id }) => patient_id === id)?.last_answered_at;
+    return company_id && !(at && isTodayInJapan(at));
+  });
 
 export function SchoolContactRow({ title, reminder }: Props) {
   const { token } = useAuth().state;

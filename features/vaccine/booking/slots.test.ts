@@ -21,6 +21,12 @@ test.each<[string, Partial<SlotRoute>, object, string | undefined]>([
     '2026-06-23',
   ],
   ['nothing when a booking is moved without one', { isFromCancelVaccination: true }, {}, undefined],
-])('the second dose waits from %s', (_, more, record, expected) => {
+  [
+    'the first one, as the third, when its booking is moved and nobody knows the day between',
+    { isFromCancelVaccination: true, vaccinationFrequency: 3 },
+    { vaccination_date: '2026-06-01T10:00:00+09:00' },
+    '2026-07-14',
+  ],
+])('a dose waits from %s', (_, more, record, expected) => {
   expect(firstFreeDay({ ...dose, ...more }, after(record))).toBe(expected);
 });

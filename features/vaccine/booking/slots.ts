@@ -5,30 +5,35 @@ import type { RouteParams } from '@/app/routes';
 
 export type SlotRoute = RouteParams<'VaccinationScheduleSelection'>;
 
-/** The day of the dose before: given or, if not yet, booked */
-function dayBefore({ vaccineId, vaccinationFrequency }: SlotRoute, notebook?: VaccineNotebook) {
+/** The day of an earlier dose: given or, if not yet, booked */
+function dayOf(dose: number, vaccineId: number, notebook?: VaccineNotebook) {
   const record = notebook?.vaccines
     .find(({ vaccine_id }) => vaccine_id === vaccineId)
-    ?.vaccination_records.find(
-      ({ vaccination_frequency }) => vaccination_frequency === vaccinationFrequency - 1,
-    );
+    ?.vaccination_records.find(({ vaccination_frequency }) => vaccination_frequency === dose);
   if (!record || record.vaccination_record_status === RecordStatus.CANCEL) return undefined;
   const moment = record.vaccination_date ?? record.reservation_date;
-  return moment ? inJapan(moment).format('YYYY-MM-DD') : undefined;
+  return moment ? inJapan(moment) : undefined;
 }
 
 /**
- * The first day on which the dose can be had, if it has to wait for one: counted from the dose before, or from today
- * where nobody knows its day. Then a booking that is moved has waited already.
+ * The last day of a dose's wait: counted from the dose before, or from today where nobody knows its day. A booking that
+ * is moved has waited that long already; it stays behind the last dose whose day is known, one wait for each since.
  */
+function lastDayOfWait(params: SlotRoute, notebook?: VaccineNotebook) {
+  const { vaccineId, vaccinationFrequency, IntervalDaysNextVaccination: days } = params;
+  if (!(days > 0)) return undefined;
+  const furthest = params.isFromCancelVaccination ? vaccinationFrequency - 1 : 1;
+  for (let waits = 1; waits <= furthest; waits++) {
+    const day = dayOf(vaccinationFrequency - waits, vaccineId, notebook);
+    if (day) return day.add(waits * days, 'day');
+  }
+  return params.isFromCancelVaccination ? undefined : inJapan().add(days, 'day');
+}
+
+/** The first day on which the dose can be had, if it has to wait for one. */
 export function firstFreeDay(params: SlotRoute, notebook?: VaccineNotebook): string | undefined {
-  const { IntervalDaysNextVaccination: days, isFromCancelVaccination } = params;
-  const from = dayBefore(params, notebook) ?? (isFromCancelVaccination ? undefined : todayInJapan());
-  if (!from || !(days > 0)) return undefined;
-  const day = dayjs(from)
-    .add(days + 1, 'day')
-    .format('YYYY-MM-DD');
-  return day > todayInJapan() ? day : undefined;
+  const day = lastDayOfWait(params, notebook)?.add(1, 'day').format('YYYY-MM-DD');
+  return day && day > todayInJapan() ? day : undefined;
 }
 
 /** Tells how long the dose has to wait. */

@@ -22,7 +22,7 @@ export function askedQuestions(
   given: readonly Answer[],
   no: string,
 ): InterviewQuestion[] {
-  const hasSymptoms = given.length > 1 && given[1].choices[0]?.title !== no;
+  const hasSymptoms = given[1] && given[1].choices[0]?.title !== no;
   return [...questions.slice(0, 2), ...(hasSymptoms ? questions.slice(2).slice(-1) : [])];
 }
 
@@ -34,8 +34,8 @@ export function entriesOf(
 ): Entry[] {
   const entries = asked.map(({ question_id }, index) => ({
     question_id,
-    answer_ids: given[index].choices.map(({ id }) => ({ answer_id: id })),
-    additional_comment: given[index].freeText,
+    answer_ids: (given[index]?.choices ?? []).map(({ id }) => ({ answer_id: id })),
+    additional_comment: given[index]?.freeText ?? '',
   }));
   const symptoms = questions.at(-1)!;
   if (asked.includes(symptoms)) return entries;
@@ -52,7 +52,7 @@ export function changedRows(questions: readonly InterviewQuestion[], entries: re
   );
   const cleared = {
     answer_id: null,
-    question_id: entries[entries.length - 1].question_id,
+    question_id: entries.at(-1)!.question_id,
     additional_comment: '',
   };
   return Array.from({ length: Math.max(rows.length, stored.length) }, (_, index) => ({

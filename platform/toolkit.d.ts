@@ -1,0 +1,14 @@
+// Imported first: of several declarations of a function, the later ones count first.
+import 'react-native';
+
+/** What the toolkit's own types leave open. */
+declare global {
+  namespace NodeJS {
+    interface ProcessEnv {
+      [setting: `EXPO_PUBLIC_${string}`]: string | undefined;
+    }
+  }
+  interface NodeRequire {
+    (asset: `${string}.${'png' | 'ttf'}`): number;
+  }
+}
