@@ -62,7 +62,7 @@ export function applyRules(
   for (const answer of answers) {
     for (const { question, options, targets, effect } of rules) {
       if (question !== answer?.id) continue;
-      const matches = answer.choices.length > 0 && options.includes(answer.choices[0].id);
+      const matches = options.some((option) => option === answer.choices[0]?.id);
       for (const target of targets) isShown.set(target, matches === (effect === 'show'));
     }
   }

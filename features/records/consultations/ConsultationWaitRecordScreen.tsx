@@ -30,7 +30,7 @@ export function ConsultationWaitRecordScreen({ route }: ScreenProps<'Consultatio
   useLostReply(['cancellation'], loading.reload);
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         {record ? (
           <WaitingRecord key={id} record={record} onRefused={loading.reload} />
         ) : (

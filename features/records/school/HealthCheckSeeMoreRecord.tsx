@@ -29,11 +29,8 @@ export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'HealthCheckSeeM
   return (
     <Screen
       background="gray6"
-      header={
-        <TitleHeader back={() => returnToRoute('HealthCheckRecord')} inline>
-          {texts.title}
-        </TitleHeader>
-      }
+      inlineHeader
+      header={<TitleHeader back={() => returnToRoute('HealthCheckRecord')}>{texts.title}</TitleHeader>}
     >
       <RecordPages
         pages={pages}

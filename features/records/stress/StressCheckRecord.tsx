@@ -39,7 +39,7 @@ export function StressCheckRecord({ route }: ScreenProps<'StressCheckRecord'>) {
         </StressCheckLanguageHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         {report ? <StressCheckReport content={report} sectionType={sectionType} /> : <Loading {...loading} />}
       </ScrollContainer>
     </Screen>

@@ -83,7 +83,7 @@ function useTemperatures(patientId?: number) {
     wanted,
     async ({ token, patientId }) => {
       const now = new Date();
-      const [first, last] = [getDateAfter(now, -34), getDateAfter(now, 1)].map(formatISODate);
+      const [first, last] = [formatISODate(getDateAfter(now, -34)), formatISODate(getDateAfter(now, 1))];
       const reply = await temperatures.getPatientTemperatureData(token, first, last, true, patientId);
       return accepted(reply).result ?? [];
     },

@@ -26,10 +26,9 @@ export function BodyTemperatureSeeMoreRecord({ route }: ScreenProps<'BodyTempera
   return (
     <Screen
       background="gray6"
+      inlineHeader
       header={
-        <TitleHeader back={() => returnToRoute('BodyTemperatureRecord')} inline>
-          {texts.wholeHistory}
-        </TitleHeader>
+        <TitleHeader back={() => returnToRoute('BodyTemperatureRecord')}>{texts.wholeHistory}</TitleHeader>
       }
     >
       <RecordPages
