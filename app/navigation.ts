@@ -40,8 +40,7 @@ export const openTarget = ({ screen, params }: RouteTarget) => dispatch(navigate
 /** Starts the navigator that stands inside a route afresh, on its first screen. */
 export function restartNested(routeKey: string, firstScreen: string) {
   if (!navigationRef.isReady()) return;
-  const place = pathTo(({ key }) => key === routeKey).at(-1);
-  const nested = place?.state.routes[place.index].state;
+  const nested = pathTo(({ key }) => key === routeKey).at(-1)?.route.state;
   if (!nested) return;
   navigationRef.dispatch({
     ...CommonActions.reset({ index: 0, routes: [{ name: firstScreen }] }),
@@ -90,7 +89,7 @@ export function answerOpener(backTo: string, answer: Record<string, unknown> = {
  */
 export function returnToRoute<Name extends keyof Routes>(name: Name, params?: Partial<Routes[Name]>) {
   if (!navigationRef.isReady()) return;
-  const [short, stack] = name.split('/').reverse();
+  const [short = name, stack] = name.split('/').reverse();
   const path = pathTo((route, parent) => route.name === short && (!stack || parent === stack));
   if (path.length) returnAlong(path, params);
   else dispatch(StackActions.popTo, name, params);
@@ -108,7 +107,7 @@ function dispatch(
   params: object | undefined,
 ) {
   if (!navigationRef.isReady()) return;
-  const [screen, stack] = route.split('/').reverse();
+  const [screen = route, stack] = route.split('/').reverse();
   if (!stack) return navigationRef.dispatch(action(screen, params));
 
   let state: State | undefined = navigationRef.getRootState();
@@ -119,21 +118,24 @@ function dispatch(
     if (isShown) return navigationRef.dispatch(action(screen, params));
     // A screen may be called like the stack that it stands in, or like another one: the outermost is meant.
     if (state.routeNames?.includes(stack)) target ??= state.key;
-    ({ name: parent, state } = state.routes[state.index ?? 0]);
+    const shown: Route | undefined = state.routes[state.index ?? 0];
+    parent = shown?.name ?? '';
+    state = shown?.state;
   }
   navigationRef.dispatch({ ...action(stack, { screen, params, pop: true }), target });
 }
 
-type Path = { state: State; index: number }[];
+type Route = State['routes'][number];
+type Path = { state: State; index: number; route: Route }[];
 
 function returnAlong(path: Path, params: object | undefined) {
-  const { state, index } = path[path.length - 1];
-  if (params) {
+  const end = path.at(-1);
+  if (params && end) {
     // Without `target` the action would never reach a nested navigator.
     navigationRef.dispatch({
       ...CommonActions.setParams(params),
-      source: state.routes[index].key,
-      target: state.key,
+      source: end.route.key,
+      target: end.state.key,
     });
   }
   for (const { state, index } of path) {
@@ -146,15 +148,14 @@ function returnAlong(path: Path, params: object | undefined) {
 
 /** The navigator states from the root down to the one that holds the route, with the route's place in each. */
 function pathTo(
-  isWanted: (route: State['routes'][number], parent?: string) => boolean,
+  isWanted: (route: Route, parent?: string) => boolean,
   state: State = navigationRef.getRootState()!,
   parent?: string,
 ): Path {
   // The same screen may be open twice: the upper one counts.
-  for (let index = state.routes.length - 1; index >= 0; index--) {
-    const route = state.routes[index];
+  for (const [index, route] of [...state.routes.entries()].reverse()) {
     const below = route.state ? pathTo(isWanted, route.state, route.name) : [];
-    if (below.length || isWanted(route, parent)) return [{ state, index }, ...below];
+    if (below.length || isWanted(route, parent)) return [{ state, index, route }, ...below];
   }
   return [];
 }

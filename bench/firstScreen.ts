@@ -19,7 +19,7 @@ export async function visit(browser: Browser, url: string, path: string, text: s
       .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
   );
   await page.context().close();
-  return { time, script };
+  return { time: time!, script };
 }
 
 /** Known only once the place is */
@@ -40,7 +40,7 @@ export async function visitHomeAgain(browser: Browser, url: string) {
   await devtools.send('Network.emulateNetworkConditions', mobileNetwork);
   const [cards, hospitals] = await openUntil(page, '/release', ['デジタルワクチン手帳', hospital]);
   await page.context().close();
-  return { 'cards with text': cards, 'hospitals nearby': hospitals };
+  return { 'cards with text': cards!, 'hospitals nearby': hospitals! };
 }
 
 /** Latency in ms, throughput in bytes a second */
@@ -61,7 +61,7 @@ async function openUntil(page: Page, path: string, texts: string[]) {
   await page.goto(path, { waitUntil: 'commit' });
   await Promise.all(areShown);
   return page.evaluate(
-    (names) => names.map((name) => performance.getEntriesByName(name)[0].startTime),
+    (names) => names.map((name) => performance.getEntriesByName(name)[0]!.startTime),
     texts.map((text) => `shown ${text}`),
   );
 }

@@ -7,7 +7,7 @@ import { gzipSync } from 'node:zlib';
 export function firstScriptModules(folder: string) {
   const root = join(__dirname, '../dist', folder);
   const scripts = readFileSync(join(root, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g);
-  return Array.from(scripts, ([, script]) => modulesOf(join(root, script)))
+  return Array.from(scripts, ([, script]) => modulesOf(join(root, script!)))
     .flat()
     .sort((a, b) => b.size - a.size);
 }

@@ -16,7 +16,8 @@ const SHOWN_MODULES = 12;
 /** The middle value, and how far apart the middle half lies: on a busy machine that is far. */
 function spread(values: number[]) {
   const sorted = values.toSorted((a, b) => a - b);
-  const [low, middle, high] = [0.25, 0.5, 0.75].map((part) => sorted[Math.floor(part * sorted.length)]);
+  const at = (part: number) => sorted[Math.floor(part * sorted.length)]!;
+  const [low, middle, high] = [at(0.25), at(0.5), at(0.75)];
   return { middle, text: `${middle.toFixed(0).padStart(6)} ms  (${low.toFixed(0)} to ${high.toFixed(0)})` };
 }
 const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0).padStart(6)} KB`;
@@ -24,8 +25,8 @@ const kilobytes = (bytes: number) => `${(bytes / 1024).toFixed(0).padStart(6)} K
 async function showTimes(rounds: number, measure: () => Promise<Record<string, number>>) {
   const all = [];
   for (let round = 0; round < rounds; round++) all.push(await measure());
-  for (const name of Object.keys(all[0])) {
-    console.log(`${spread(all.map((times) => times[name])).text.padEnd(28)}${name}`);
+  for (const name of Object.keys(all[0]!)) {
+    console.log(`${spread(all.map((times) => times[name]!)).text.padEnd(28)}${name}`);
   }
 }
 
@@ -39,8 +40,9 @@ async function main() {
     ours.push(await visit(browser, service.url, '/release', 'ログイン'));
     empty.push(await visit(browser, service.url, '/empty', 'Ready'));
   }
-  const [ourTime, emptyTime] = [ours, empty].map((visits) => spread(visits.map(({ time }) => time)));
-  const [ourScript, emptyScript] = [ours[0].script, empty[0].script];
+  const timeOf = (visits: Visit[]) => spread(visits.map(({ time }) => time));
+  const [ourTime, emptyTime] = [timeOf(ours), timeOf(empty)];
+  const [ourScript, emptyScript] = [ours[0]!.script, empty[0]!.script];
   console.log(`First screen, median of ${VISITS} first visits (its middle half); script as transferred`);
   console.log(`  Tavro     ${kilobytes(ourScript)}${ourTime.text}`);
   console.log(`  empty app ${kilobytes(emptyScript)}${emptyTime.text}`);

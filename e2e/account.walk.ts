@@ -39,8 +39,8 @@ test('a new number is proved by its code, and a new address is kept', async ({ p
   await typeCode('1234');
   await expect(alertOf(page)).toContainText('電話番号を変更しました。');
   await button(page, 'OK').click();
-  const [, { body }] = await requests('/change_mobile_requests');
-  expect(body).toMatchObject({ new_mobile_number: '+819055556666' });
+  const [, sent] = await requests('/change_mobile_requests');
+  expect(sent?.body).toMatchObject({ new_mobile_number: '+819055556666' });
 
   await button(page, 'メールアドレスを更新する').click();
   await page.getByLabel('メールアドレス*').fill('taro');
@@ -86,8 +86,8 @@ test('an account is given up, with the reason, and nothing of it stays', async (
   await expect(alertOf(page)).toBeHidden();
   await expect(button(page, '初めての方はこちら')).toBeVisible();
 
-  const [, { body }] = await requests('/users/101');
-  expect(body).toEqual({ current_password: password, reason_commnet: title });
+  const [, sent] = await requests('/users/101');
+  expect(sent?.body).toEqual({ current_password: password, reason_commnet: title });
   expect(await page.evaluate(() => Object.entries(localStorage))).toEqual([
     ['auth', expect.not.stringContaining('token')],
   ]);

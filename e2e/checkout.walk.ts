@@ -96,7 +96,7 @@ test('a refused and a failed consultation lose nothing and are sent again as the
 
   const bodies = (await requests('/consultations')).filter(({ method }) => method === 'POST');
   expect(bodies).toHaveLength(3);
-  for (const { body } of bodies) expect(body).toEqual(bodies[0].body);
+  for (const { body } of bodies) expect(body).toEqual(bodies[0]?.body);
 });
 
 test('a network that comes and goes loses nothing on the way to a doctor', async ({

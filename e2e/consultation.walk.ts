@@ -40,8 +40,8 @@ test('a member and a condition lead to its questions, found in the list or by a 
   await page.getByRole('menuitem', { name: 'EN' }).click();
   await button(page, 'Mini Stress Check (25 items)').click();
   await expect.poll(async () => (await requests('/groups')).map(({ path }) => path)).toHaveLength(1);
-  const [{ path }] = await requests('/groups');
-  expect(path).toContain('locale=en');
+  const [request] = await requests('/groups');
+  expect(request?.path).toContain('locale=en');
   await expect(page.getByText('ミニストレスチェック', { exact: true })).toBeVisible();
 });
 

@@ -49,12 +49,12 @@ test("a father joins the family at the owner's address, shows his card, and leav
   await button(page, 'この内容で登録する').click();
   await expect(alert).toContainText('ユーザーが追加されました。');
   await button(page, 'OK').click();
-  const [{ body }] = await sent('POST');
+  const [request] = await sent('POST');
   for (const part of [
     { name: 'patient[postal_code]', value: '1540024' },
     { name: 'patient[relation_ship_id]', value: '4' },
   ]) {
-    expect(body).toContainEqual(part);
+    expect(request?.body).toContainEqual(part);
   }
 
   await page.reload();

@@ -46,7 +46,7 @@ export const test = base.extend<Helpers, { service: RunningService }>({
   requests: async ({ request }, provide) =>
     provide(async (ending = '') => {
       const all: RecordedRequest[] = await (await request.get('/dev/requests')).json();
-      return all.filter(({ path }) => path.split('?')[0].endsWith(ending));
+      return all.filter(({ path }) => path.replace(/\?.*/, '').endsWith(ending));
     }),
   fail: async ({ request }, provide) =>
     provide(async (data) => void expect(await request.post('/dev/fail', { data })).toBeOK()),

@@ -36,8 +36,8 @@ test('a pupil tells the school every morning how they are', async ({ page, signI
   await button(page, '回答を送信する').click();
 
   await expect.poll(async () => (await requests('/health_check_answers/602')).length).toBe(1);
-  const [{ body }] = await requests('/health_check_answers/602');
-  const { answers } = body as { answers: { question_number: number; value: unknown }[] };
+  const [sent] = await requests('/health_check_answers/602');
+  const { answers } = sent?.body as { answers: { question_number: number; value: unknown }[] };
   expect(answers.map(({ question_number, value }) => [question_number, value])).toEqual([
     [3, 136],
     [5, 156],
@@ -70,8 +70,8 @@ test('somebody who recovers at home reports their oxygen, and shows the health p
   await confirm(page);
   await button(page, '回答を送信する').click();
   await expect.poll(async () => (await requests('/submit_health_observations')).length).toBe(1);
-  const [{ body }] = await requests('/submit_health_observations');
-  expect(body).toMatchObject({
+  const [sent] = await requests('/submit_health_observations');
+  expect(sent?.body).toMatchObject({
     company_id: 41,
     health_observation_answers_attributes: [[21], [83], [151], [207], [411]].map((answer_id) => ({
       answer_id,

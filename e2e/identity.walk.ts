@@ -44,7 +44,7 @@ test('a municipal ID makes an account once, and opens it from then on', async ({
   await button(page, '同意して進む').click();
   await passNotifications(page);
   const [account] = (await requests('/users')).filter(({ method }) => method === 'POST');
-  expect(account.body).toMatchObject({ uniq_id: 'midori-0001', gender: 0, date_of_birth: '1995-02-14' });
+  expect(account?.body).toMatchObject({ uniq_id: 'midori-0001', gender: 0, date_of_birth: '1995-02-14' });
 
   await startAgain(page);
   await enterCity(page, '佐々木 翔');

@@ -47,6 +47,8 @@ test('a temperature is recorded with the keyboard alone, from the log-in on', as
   await press('button', '回答を送信する');
   await expect(page.getByText('回答が送信されました')).toBeVisible();
   await expect(page.getByText('36.5°C')).toBeVisible();
-  const [{ body }] = await requests('/submit_temperatures');
-  expect(body).toMatchObject({ temp_answers_attributes: [{ answer_id: [26] }, {}, { answer_id: [136] }] });
+  const [sent] = await requests('/submit_temperatures');
+  expect(sent?.body).toMatchObject({
+    temp_answers_attributes: [{ answer_id: [26] }, {}, { answer_id: [136] }],
+  });
 });

@@ -62,9 +62,9 @@ test('an illness and a drink are found, recorded and saved with the member', asy
   await save();
   await button(page, 'この内容で登録する').click();
   await button(page, 'OK').click();
-  const [{ body }] = (await requests('/patients/102')).filter(({ method }) => method === 'PUT');
-  expect(body).toContainEqual({ name: 'patient[p_illnesses_attributes][0][month]', value: '2' });
-  expect(body).toContainEqual({ name: 'patient[alcohols_attributes][0][quantity]', value: '250ml' });
+  const [sent] = (await requests('/patients/102')).filter(({ method }) => method === 'PUT');
+  expect(sent?.body).toContainEqual({ name: 'patient[p_illnesses_attributes][0][month]', value: '2' });
+  expect(sent?.body).toContainEqual({ name: 'patient[alcohols_attributes][0][quantity]', value: '250ml' });
 
   await button(page, '山田 花子').click();
   await button(page, '詳細プロフィールの入力').click();

@@ -14,7 +14,7 @@ test('a log-out leads to the start, leaves nothing of the account and lets anoth
 
   await logOut(page);
   const [withdrawn] = await requests('/devise_tokens/destroy_token');
-  expect(withdrawn.path).toContain('token=browser0');
+  expect(withdrawn?.path).toContain('token=browser0');
   const signedOut = { auth: '{"initialized":true,"fromAuthFlow":false}' };
   await expect.poll(() => page.evaluate(() => ({ ...localStorage }))).toEqual(signedOut);
   await page.reload();

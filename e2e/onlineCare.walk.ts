@@ -70,14 +70,14 @@ test('from the guide to a first appointment, which can be cancelled', async ({ p
   const [interview] = (await requests('/patients/701/pre_interviews')).filter(
     ({ method }) => method === 'POST',
   );
-  const { pre_interview: answers } = interview.body as { pre_interview: object[] };
+  const { pre_interview: answers } = interview?.body as { pre_interview: object[] };
   expect(answers).toHaveLength(6);
   expect(answers[2]).toMatchObject({ question_id: 504, numeric_value: 62.5, free_text: '' });
   const [member] = (await requests('/patients/701')).filter(({ method }) => method === 'PUT');
-  expect(member.body).toContainEqual({ name: 'patient[insurance_number]', value: '01130012' });
-  expect(member.body).not.toContainEqual(expect.objectContaining({ name: 'patient[hicr_pic]' }));
+  expect(member?.body).toContainEqual({ name: 'patient[insurance_number]', value: '01130012' });
+  expect(member?.body).not.toContainEqual(expect.objectContaining({ name: 'patient[hicr_pic]' }));
   const [booking] = (await requests('/appointments')).filter(({ method }) => method === 'POST');
-  expect(booking.body).toEqual(
+  expect(booking?.body).toEqual(
     bookedBody({
       time_id: 3,
       agree_repo_consultation_id: 602,
@@ -145,7 +145,7 @@ test('a member joins online care; a booking that is refused can be sent again', 
   await expect(page.getByRole('alertdialog')).toContainText('予約が確定しました。');
   const bookings = (await requests('/appointments')).filter(({ method }) => method === 'POST');
   expect(bookings.map(({ body }) => body)).toEqual(Array(2).fill(bookedBody({ is_mynumber: false })));
-  expect(bookings[0].body).not.toHaveProperty('appointment.agree_repo_consultation_id');
+  expect(bookings[0]?.body).not.toHaveProperty('appointment.agree_repo_consultation_id');
 });
 
 test('visits that are over are listed for each member', async ({ page, signIn }) => {

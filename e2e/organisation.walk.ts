@@ -73,5 +73,5 @@ test("a new pupil registers with the school's ID and comes home", async ({ page,
   // The home asks first: nothing of the step is left over it.
   await expect(page.getByRole('alertdialog')).toContainText('位置情報の取得');
   const [registration] = (await requests()).filter(({ method }) => method === 'PUT');
-  expect(registration.body).toContainEqual({ name: 'patient[c_department_id]', value: '2132' });
+  expect(registration?.body).toContainEqual({ name: 'patient[c_department_id]', value: '2132' });
 });

@@ -94,8 +94,8 @@ test('a child is registered with the test provider', async ({ page, signIn, requ
   await page.getByRole('button', { name: '山田 太郎' }).last().click();
   await expect(page.getByText(/結果待ち$/)).toBeVisible();
 
-  const [{ body }] = await requests('/update_patient_information');
-  const parts = body as { name: string; value?: string; size?: number }[];
+  const [sent] = await requests('/update_patient_information');
+  const parts = sent?.body as { name: string; value?: string; size?: number }[];
   expect(parts).toContainEqual({ name: 'contact_no', value: '9012345678' });
   expect(parts).toContainEqual({ name: 'country_code', value: '+81' });
   expect(parts.find(({ name }) => name === 'hicr_pic')?.size).toBeGreaterThan(0);

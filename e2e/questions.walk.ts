@@ -74,8 +74,12 @@ test('the stress check asks what the answers call for, and is sent', async ({ pa
   await page.getByRole('menuitem', { name: 'EN' }).click();
   await expect(page.getByText('Amount of work')).toBeVisible();
 
-  const [{ body }] = await requests('/stress_checks');
-  expect(body).toMatchObject({ version: '2', stress_check_language: 'jp', ans_text: 'はい , 腰痛 , その他' });
+  const [sent] = await requests('/stress_checks');
+  expect(sent?.body).toMatchObject({
+    version: '2',
+    stress_check_language: 'jp',
+    ans_text: 'はい , 腰痛 , その他',
+  });
 
   await tap(page, '戻る');
   await expect(page.getByRole('button', { name: /結果待ち/ })).toBeDisabled();
@@ -104,8 +108,10 @@ test('the temperature check is sent with the picked values', async ({ page, sign
   await expect(page.getByText('回答が送信されました')).toBeVisible();
   await expect(page.getByText('36.0°C')).toBeVisible();
 
-  const [{ body }] = await requests('/submit_temperatures');
-  expect(body).toMatchObject({ temp_answers_attributes: [{ answer_id: [21] }, {}, { answer_id: [136] }] });
+  const [sent] = await requests('/submit_temperatures');
+  expect(sent?.body).toMatchObject({
+    temp_answers_attributes: [{ answer_id: [21] }, {}, { answer_id: [136] }],
+  });
 
   await tap(page, '戻る');
   await expect(page.getByText('週平均')).toBeVisible();

@@ -75,8 +75,8 @@ test("a doctor's answer is read, and the same question goes to another doctor", 
   await button(page, 'この内容で相談する').click();
   await button(page, '上記の内容で医師に相談する').click();
   await dialog(page, '相談が送信されました').getByRole('button').click();
-  const [{ body }] = await requests('/patients/601/consultations');
-  expect(body).toContainEqual({ name: 'previous_id', value: '620' });
+  const [sent] = await requests('/patients/601/consultations');
+  expect(sent?.body).toContainEqual({ name: 'previous_id', value: '620' });
 
   await openHistory(page);
   await expect(cards(page).first()).toHaveAccessibleName(/^田中 美穂.*頬のかゆみ・湿疹.*回答待ち$/);
@@ -115,8 +115,11 @@ test('after an answer: the coupon at the till, the after-check and the rating', 
   }
   await button(page, 'この内容で送信する').click();
   await dialog(page, 'TAVRO').getByRole('button').click();
-  const [{ body: activity }] = await requests('/consultation_activities');
-  expect(activity).toMatchObject({ id: 620, question_1_3: '何という病名と言われましたか？:接触皮膚炎' });
+  const [activity] = await requests('/consultation_activities');
+  expect(activity?.body).toMatchObject({
+    id: 620,
+    question_1_3: '何という病名と言われましたか？:接触皮膚炎',
+  });
   await page.getByRole('button', { name: /^アフターチェック/ }).click();
   await expect(page.getByText('接触皮膚炎').last()).toBeVisible();
   await button(page, '戻る').click();

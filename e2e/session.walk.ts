@@ -13,7 +13,7 @@ test('a log-in leads past the notifications to the home tab, and lasts', async (
   const home = page.getByRole('tab', { name: 'ホーム' });
   await expect(home).toBeVisible();
   const [question] = await requests('/temp_user_registrations');
-  expect(question.body).toEqual({ mobile_number: '+819012345678', login_user_type: 'exist' });
+  expect(question?.body).toEqual({ mobile_number: '+819012345678', login_user_type: 'exist' });
 
   await page.reload();
   await expect(home).toBeVisible();

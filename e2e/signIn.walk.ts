@@ -94,7 +94,7 @@ test('a country that is picked after the number changes what is sent', async ({ 
   await button(page, '次へ').click();
   await expect(alert(page, 'ログイン失敗')).toBeVisible();
   const [question] = await requests('/temp_user_registrations');
-  expect(question.body).toMatchObject({ mobile_number: '+849012345678' });
+  expect(question?.body).toMatchObject({ mobile_number: '+849012345678' });
 });
 
 test('a reply that comes after the user has gone back opens nothing', async ({ page }) => {

@@ -46,7 +46,7 @@ test('a new user signs up past a used address and a lost network, and can log in
   await expect(home).toBeVisible();
   const [signUp, ...more] = (await requests('/users')).filter(({ method }) => method === 'POST');
   expect(more).toEqual([]);
-  expect(signUp.body).toEqual(
+  expect(signUp?.body).toEqual(
     [
       ['first_name', '一葉'],
       ['last_name', '鈴木'],

@@ -41,8 +41,8 @@ test("a pupil's parent asks two teachers for a talk, and can't ask again before 
   await button(page, 'はい').click();
   await expect(page.getByText('送信しました')).toBeVisible();
   await button(page, 'OK').click();
-  const [, { body }] = await requests('/consultation_requests');
-  expect(body).toEqual({
+  const [, sent] = await requests('/consultation_requests');
+  expect(sent?.body).toEqual({
     patient_id: 102,
     teacher_ids: [2192, 2191],
     content: '朝、学校へ行きたがりません。',

@@ -24,9 +24,13 @@ test('an opinion and a question reach the people behind the app', async ({ page,
   await button(page, 'OK').click();
   await expect(button(page, 'ユーザー管理')).toBeVisible();
 
-  const [{ body: opinion }] = await requests('/app_feed_back_answers');
+  const [opinion] = await requests('/app_feed_back_answers');
   const both = { answer_rate: 2.5, answer_text: '見やすいです' };
-  expect(opinion).toMatchObject({ app_feed_back_answer: [both, both] });
-  const [{ body: question }] = await requests('/contact_inquiries');
-  expect(question).toEqual({ comment: '領収書はどこですか。', email: 'taro@example.com', name: '山田太郎' });
+  expect(opinion?.body).toMatchObject({ app_feed_back_answer: [both, both] });
+  const [question] = await requests('/contact_inquiries');
+  expect(question?.body).toEqual({
+    comment: '領収書はどこですか。',
+    email: 'taro@example.com',
+    name: '山田太郎',
+  });
 });

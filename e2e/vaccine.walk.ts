@@ -46,7 +46,7 @@ test('a vaccination is booked at the venue of a code, moved and cancelled', asyn
   await button(page, /^予約する/)
     .nth(1)
     .click();
-  await expect(page.getByText(inTwoDays).last()).toBeVisible();
+  await expect(page.getByText(inTwoDays!).last()).toBeVisible();
   await page.getByRole('checkbox').click();
   await tap(page, '予約を確定する');
   await tap(page, 'ワクチン接種記録画面に戻る');

@@ -71,6 +71,11 @@ export function createTurboModules(phone) {
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: {
       linkRootNode: () => ({}),
+      isConnected: (node) => phone.pathTo(node).length > 0,
+      getParentNode: (node) => phone.pathTo(node).at(-2)?.handle,
+      // Whether the other one lies within: the app asks nothing else.
+      compareDocumentPosition: (node, { handle }) =>
+        phone.pathTo({ handle }, node.children).length ? 16 : 0,
       measureInWindow: (node, done) => done(0, 0, 390, 60),
     },
     // By the name that each system has for it

@@ -218,7 +218,7 @@ const asRecord = ({
   ...test
 }: PCRTest): TestRecord => ({
   ...test,
-  test_result_type: statusNames[test.test_result_type_id],
+  test_result_type: statusNames[test.test_result_type_id]!,
   test_venue_name: venueWith(venueId)!.name,
 });
 
@@ -258,7 +258,7 @@ function slotsOf(state: State, venueId: number, date: string) {
       title,
       date,
       start_time: `${date}T${time}:00+09:00`,
-      reserved_slot: (isQuiet ? [3, 3, 6, 10] : [3, 6, 8, 10])[place] + booked,
+      reserved_slot: (isQuiet ? [3, 3, 6, 10] : [3, 6, 8, 10])[place]! + booked,
       max_slot_size: 10,
     };
   });

@@ -151,7 +151,7 @@ function answersOf(form: FormData, state: State) {
   const list = (value: Nested | undefined) =>
     Object.values(typeof value === 'object' ? value : {}) as Record<string, Nested>[];
   const text = (value?: Nested) => (typeof value === 'string' ? value : '');
-  const upload = (value: Nested) => (value instanceof File ? keepPicture(state, value) : '');
+  const upload = (value?: Nested) => (value instanceof File ? keepPicture(state, value) : '');
   return list(nest(form).consultations_question_answers_attributes)
     .map((question) => ({
       id: nextId(state),

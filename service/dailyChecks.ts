@@ -71,7 +71,7 @@ export function hasFever(state: State, patientId: number) {
 
 export const dailyChecks = new Hono<Env>()
   .get('/groups', signedIn, (c) => {
-    const { version, locale } = c.req.query();
+    const { version = '', locale } = c.req.query();
     const groups = stressGroups[version];
     if (!groups) return refuse(c, '質問が見つかりません。');
     const language = locale === 'jp' ? 0 : 1;
@@ -95,7 +95,7 @@ export const dailyChecks = new Hono<Env>()
       version,
       date: inJapan(new Date()).date,
       stress_check_language,
-      section_type: 'ABCDE'[Math.min(4, Math.max(0, Math.floor((average - 1) * 2)))],
+      section_type: 'ABCDE'.charAt(Math.min(4, Math.max(0, Math.floor((average - 1) * 2)))),
     };
     stressChecksIn(c.var.state).unshift(check);
     return reply(c, { status: 1, message: '', results: check });
@@ -158,7 +158,7 @@ export const dailyChecks = new Hono<Env>()
     });
   })
   .get('/temperatures/patient_temperature_data', signedIn, (c) => {
-    const { patient_id, start_date, end_date } = c.req.query();
+    const { patient_id, start_date = '', end_date = '' } = c.req.query();
     const patient = patientOf(c, patient_id);
     if (!patient) return refuse(c, unknownPatient);
     return ok(
@@ -225,7 +225,7 @@ function asReading({ at, temp_answers_attributes: answers }: TemperatureCheck) {
   const hour = answerTo(2, answers);
   return {
     created_at: inJapan(at).date.replaceAll('/', '-'),
-    temp_time: hour ? hourText(hour, 112) : inJapan(at).dateTime.split(' ')[1],
+    temp_time: hour ? hourText(hour, 112) : inJapan(at).time,
     temperature: temperatureOf(answers),
   };
 }

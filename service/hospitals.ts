@@ -47,7 +47,7 @@ export const hospitalCalls = new Hono<Env>()
     const wanted = query.hospital_speciality
       ?.split(',')
       .map((wantedId) => specialities.find(({ id }) => id === Number(wantedId))?.name ?? '');
-    const kind = { 1: 'hospital', 2: 'clinic' }[query.hospital_type];
+    const kind = { 1: 'hospital', 2: 'clinic' }[query.hospital_type ?? ''];
     const found = hospitals.filter(
       (one) =>
         (!hasPosition || distance(here, one) <= (Number(query.radius) || radius)) &&

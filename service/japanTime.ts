@@ -11,5 +11,5 @@ const format = new Intl.DateTimeFormat('ja-JP', {
 /** The real servers send some moments ready to be shown, in Japanese time. */
 export function inJapan(moment: Date) {
   const dateTime = format.format(moment);
-  return { dateTime, date: dateTime.split(' ')[0] };
+  return { dateTime, date: dateTime.slice(0, 10), time: dateTime.slice(11) };
 }

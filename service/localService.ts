@@ -30,7 +30,7 @@ export function localService() {
     /** The requests since the test began; with an ending ("/consultations"), those whose path ends so. */
     requests: async (ending = ''): Promise<RecordedRequest[]> => {
       const all: RecordedRequest[] = await (await fetch(`${url}/dev/requests`)).json();
-      return all.filter(({ path }) => path.split('?')[0].endsWith(ending));
+      return all.filter(({ path }) => path.replace(/\?.*/, '').endsWith(ending));
     },
     /** Lets the next `times` matching requests fail; every one when `times` is left out. */
     fail: (failure: Failure) => post('/dev/fail', failure),

@@ -67,7 +67,7 @@ export const mentalCheck = new Hono<Env>()
     );
     const answers = form.mental_check_response_details ?? [];
     if (place < 0 || answers.length !== mentalQuestions.length) return refuse(c, unanswerable);
-    const [request] = requests.splice(place, 1);
+    const request = requests.splice(place, 1)[0]!;
     const id = nextId(state);
     answeredMentalChecksIn(state).unshift({ ...request, id, at: new Date(), answers });
     return ok(c, { mental_check_request_patient_id: id });
@@ -98,7 +98,7 @@ export const mentalCheck = new Hono<Env>()
       consult_flag: result.answers.some(isWorrying),
       is_counsel_done: result.wantsCounsellor === true,
       details: result.answers.map((answer) => {
-        const category = mentalCategories[answer.mental_check_question_id];
+        const category = mentalCategories[answer.mental_check_question_id]!;
         const is_high_mental_check_stress = isWorrying(answer);
         return {
           category_name: category.name,
@@ -125,6 +125,6 @@ function resultOf(c: Context<SignedIn>) {
 
 /** The first answer to each question is the one that worries. */
 const isWorrying = ({ mental_check_question_id: question, mental_check_answer_id: answer }: MentalAnswer) =>
-  mentalQuestions.find(({ id }) => id === question)?.options[0].id === answer;
+  mentalQuestions.find(({ id }) => id === question)?.options[0]?.id === answer;
 
 const unanswerable = 'このこころの健康観察には回答できません。';

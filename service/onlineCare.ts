@@ -40,7 +40,7 @@ function schedulesOf(state: State, { hospital_id, places }: Clinic, dateId: numb
   const booked = bookingsIn(state).filter((one) => one.hospital_id === hospital_id && one.date_id === dateId);
   return times.map((time, place) => ({
     ...time,
-    slot: places[place] - booked.filter(({ time_id }) => time_id === time.time_id).length,
+    slot: places[place]! - booked.filter(({ time_id }) => time_id === time.time_id).length,
   }));
 }
 

@@ -32,5 +32,5 @@ const documentNames: Record<string, string> = { 304: 'checkup', 309: 'thermomete
 /** The pictures of the conditions that the app itself names, by the number of the condition. */
 export const documents = new Hono<Env>().get(
   '/diseases/avatars/000/000/*',
-  serveStatic<Env>({ root, rewriteRequestPath: (path) => `/${documentNames[path.split('/')[6]]}.png` }),
+  serveStatic<Env>({ root, rewriteRequestPath: (path) => `/${documentNames[path.split('/')[6]!]}.png` }),
 );

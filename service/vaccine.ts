@@ -141,7 +141,7 @@ export const vaccine = new Hono<Env>()
     if (!dose?.check || !patient) return refuse(c, '問診が見つかりません。');
     const say = wordingOf(c);
     const { check } = dose;
-    const chosen = interview[2].answers.filter(({ id }) =>
+    const chosen = interview[2]!.answers.filter(({ id }) =>
       check.rows.some(({ answerId }) => answerId === id),
     );
     const maker = manufacturers.find(({ id }) => id === dose.manufacturerId);

@@ -7,10 +7,7 @@
 const browserOrigin = typeof window === 'undefined' ? undefined : window.location?.origin;
 
 /** The local service: the browser is served by it, an Android emulator reaches it under this address. */
-const localService: string = process.env.EXPO_PUBLIC_SERVICE_URL || browserOrigin || 'http://10.0.2.2:4010';
-
-/** The toolkit's types know nothing of these variables: here they become text. */
-const text = (value: string | undefined, otherwise: string) => value || otherwise;
+const localService = process.env.EXPO_PUBLIC_SERVICE_URL || browserOrigin || 'http://10.0.2.2:4010';
 
 /** Scheme and host without a closing slash. */
 const server = (value: string | undefined, localPrefix = '') =>
@@ -18,7 +15,7 @@ const server = (value: string | undefined, localPrefix = '') =>
 
 export const settings = {
   /** "production", "staging" or "development" */
-  releaseChannel: text(process.env.EXPO_PUBLIC_RELEASE_CHANNEL, 'production'),
+  releaseChannel: process.env.EXPO_PUBLIC_RELEASE_CHANNEL || 'production',
   localService,
 
   servers: {
@@ -49,19 +46,19 @@ export const settings = {
   },
 
   /** The file that names the current resource pack. */
-  startInfoUrl: text(process.env.EXPO_PUBLIC_START_INFO_URL, `${localService}/common_start_info.json`),
+  startInfoUrl: process.env.EXPO_PUBLIC_START_INFO_URL || `${localService}/common_start_info.json`,
 
   /** Milliseconds before the second, third, ... attempt of a request. */
   retryIntervals: [500, 1500],
 
   networkErrorLog: {
     /** An empty one keeps no log. */
-    url: (process.env.EXPO_PUBLIC_LOG_URL as string | undefined) ?? `${localService}/ulog`,
+    url: process.env.EXPO_PUBLIC_LOG_URL ?? `${localService}/ulog`,
     enabled: process.env.EXPO_PUBLIC_LOG_ENABLED !== 'false',
   },
 
   attribution: {
-    appToken: text(process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN, ''),
+    appToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN || '',
     /** A JSON record: the token that the attribution service issued for each event, by the event's name. */
     eventTokens: JSON.parse(process.env.EXPO_PUBLIC_ATTRIBUTION_EVENTS || '{}') as Record<string, string>,
   },
@@ -69,118 +66,111 @@ export const settings = {
   identityProviders: {
     google: {
       server: server(process.env.EXPO_PUBLIC_GOOGLE_ID_SERVER, '/id/google'),
-      androidClientId: text(process.env.EXPO_PUBLIC_GOOGLE_ID_ANDROID_CLIENT, ''),
-      iosClientId: text(process.env.EXPO_PUBLIC_GOOGLE_ID_IOS_CLIENT, ''),
+      androidClientId: process.env.EXPO_PUBLIC_GOOGLE_ID_ANDROID_CLIENT || '',
+      iosClientId: process.env.EXPO_PUBLIC_GOOGLE_ID_IOS_CLIENT || '',
     },
     microsoft: {
       server: server(process.env.EXPO_PUBLIC_MICROSOFT_ID_SERVER, '/id/microsoft'),
-      clientId: text(process.env.EXPO_PUBLIC_MICROSOFT_ID_CLIENT, ''),
+      clientId: process.env.EXPO_PUBLIC_MICROSOFT_ID_CLIENT || '',
     },
     municipal: {
       production: {
         server: server(process.env.EXPO_PUBLIC_CITY_ID_SERVER_PRODUCTION, '/id/city'),
-        tenantId: text(process.env.EXPO_PUBLIC_CITY_ID_TENANT_PRODUCTION, 'tenant'),
-        clientId: text(process.env.EXPO_PUBLIC_CITY_ID_CLIENT_PRODUCTION, ''),
-        scopePrefix: text(process.env.EXPO_PUBLIC_CITY_ID_SCOPES_PRODUCTION, ''),
+        tenantId: process.env.EXPO_PUBLIC_CITY_ID_TENANT_PRODUCTION || 'tenant',
+        clientId: process.env.EXPO_PUBLIC_CITY_ID_CLIENT_PRODUCTION || '',
+        scopePrefix: process.env.EXPO_PUBLIC_CITY_ID_SCOPES_PRODUCTION || '',
       },
       staging: {
         server: server(process.env.EXPO_PUBLIC_CITY_ID_SERVER_STAGING, '/id/city'),
-        tenantId: text(process.env.EXPO_PUBLIC_CITY_ID_TENANT_STAGING, 'tenant'),
-        clientId: text(process.env.EXPO_PUBLIC_CITY_ID_CLIENT_STAGING, ''),
-        scopePrefix: text(process.env.EXPO_PUBLIC_CITY_ID_SCOPES_STAGING, ''),
+        tenantId: process.env.EXPO_PUBLIC_CITY_ID_TENANT_STAGING || 'tenant',
+        clientId: process.env.EXPO_PUBLIC_CITY_ID_CLIENT_STAGING || '',
+        scopePrefix: process.env.EXPO_PUBLIC_CITY_ID_SCOPES_STAGING || '',
       },
     },
   },
 
   /** Addresses of this domain belong to members of the partner organisation. */
-  partnerEmailDomain: text(process.env.EXPO_PUBLIC_PARTNER_EMAIL_DOMAIN, 'velto.example'),
+  partnerEmailDomain: process.env.EXPO_PUBLIC_PARTNER_EMAIL_DOMAIN || 'velto.example',
 
   payment: {
-    livePublishableKey: text(process.env.EXPO_PUBLIC_PAYMENT_KEY_LIVE, ''),
-    testPublishableKey: text(process.env.EXPO_PUBLIC_PAYMENT_KEY_TEST, ''),
+    livePublishableKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_LIVE || '',
+    testPublishableKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_TEST || '',
   },
 
   furigana: {
     url: server(process.env.EXPO_PUBLIC_FURIGANA_URL, '/FuriganaService'),
-    applicationId: text(process.env.EXPO_PUBLIC_FURIGANA_APPLICATION_ID, ''),
+    applicationId: process.env.EXPO_PUBLIC_FURIGANA_APPLICATION_ID || '',
   },
 
   /** Finds the address of a postal code. */
   postalCodeSearch: server(process.env.EXPO_PUBLIC_POSTAL_CODE_SEARCH, '/postal'),
 
   geocoding: {
-    url: text(process.env.EXPO_PUBLIC_GEOCODING_URL, `${localService}/geocode/json`),
-    key: text(process.env.EXPO_PUBLIC_GEOCODING_KEY, ''),
+    url: process.env.EXPO_PUBLIC_GEOCODING_URL || `${localService}/geocode/json`,
+    key: process.env.EXPO_PUBLIC_GEOCODING_KEY || '',
   },
 
   /** The pictures of the browser's map, by zoom level and place; phones have a map of their own. */
   mapTiles: {
-    url: text(process.env.EXPO_PUBLIC_MAP_TILES_URL, `${localService}/tiles/{z}/{x}/{y}.svg`),
-    attribution: text(process.env.EXPO_PUBLIC_MAP_TILES_ATTRIBUTION, ''),
+    url: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${localService}/tiles/{z}/{x}/{y}.svg`,
+    attribution: process.env.EXPO_PUBLIC_MAP_TILES_ATTRIBUTION || '',
   },
 
   /** The web map's search, which the encoded name of a place follows. */
-  mapSearch: text(process.env.EXPO_PUBLIC_MAP_SEARCH_URL, `${localService}/maps/search/`),
+  mapSearch: process.env.EXPO_PUBLIC_MAP_SEARCH_URL || `${localService}/maps/search/`,
 
   /** Translates notices: a web application of its own on a script service. */
   translation: {
     server: server(process.env.EXPO_PUBLIC_TRANSLATION_SERVER),
-    deploymentId: text(process.env.EXPO_PUBLIC_TRANSLATION_DEPLOYMENT, 'local'),
+    deploymentId: process.env.EXPO_PUBLIC_TRANSLATION_DEPLOYMENT || 'local',
   },
 
   /** The picture over the stress check's questions. */
-  stressCheckPicture: text(
-    process.env.EXPO_PUBLIC_STRESS_CHECK_PICTURE,
-    `${localService}/pictures/stress.png`,
-  ),
+  stressCheckPicture: process.env.EXPO_PUBLIC_STRESS_CHECK_PICTURE || `${localService}/pictures/stress.png`,
 
   /** The picture over the temperature check's questions. */
-  temperatureCheckPicture: text(
-    process.env.EXPO_PUBLIC_TEMPERATURE_CHECK_PICTURE,
-    `${localService}/pictures/thermometer.png`,
-  ),
+  temperatureCheckPicture:
+    process.env.EXPO_PUBLIC_TEMPERATURE_CHECK_PICTURE || `${localService}/pictures/thermometer.png`,
 
   /** The picture of the entry "その他" in the condition list. */
-  otherConditionsPicture: text(
-    process.env.EXPO_PUBLIC_OTHER_CONDITIONS_PICTURE,
-    `${localService}/pictures/others.png`,
-  ),
+  otherConditionsPicture:
+    process.env.EXPO_PUBLIC_OTHER_CONDITIONS_PICTURE || `${localService}/pictures/others.png`,
 
   /** Where the pictures of conditions lie that the app names itself. */
   documentStorage: server(process.env.EXPO_PUBLIC_DOCUMENT_STORAGE, '/documents'),
 
   /** Stands in for a hospital without a picture. */
-  hospitalPicture: text(process.env.EXPO_PUBLIC_HOSPITAL_PICTURE, `${localService}/pictures/hospital.png`),
+  hospitalPicture: process.env.EXPO_PUBLIC_HOSPITAL_PICTURE || `${localService}/pictures/hospital.png`,
 
   /** A page with a canvas "chart" and the charting library of that name; the forecast draws into it. */
-  chartPageUrl: text(process.env.EXPO_PUBLIC_CHART_PAGE_URL, `${localService}/chart`),
+  chartPageUrl: process.env.EXPO_PUBLIC_CHART_PAGE_URL || `${localService}/chart`,
 
   /** Where the ministry publishes the figures that the forecast rests on. */
-  forecastSourcePageUrl: text(process.env.EXPO_PUBLIC_FORECAST_SOURCE_URL, `${localService}/forecast-source`),
+  forecastSourcePageUrl: process.env.EXPO_PUBLIC_FORECAST_SOURCE_URL || `${localService}/forecast-source`,
 
   /** The service's own web sites, which the app opens in a browser. */
   sites: {
     service: server(process.env.EXPO_PUBLIC_SITE),
     landing: server(process.env.EXPO_PUBLIC_LANDING_SITE),
     familyDoctorTerms: `${server(process.env.EXPO_PUBLIC_SITE)}/docs/care-doctor-terms/simple/`,
-    faq: text(process.env.EXPO_PUBLIC_FAQ_URL, `${localService}/pack/jp/docs/faq.html`),
+    faq: process.env.EXPO_PUBLIC_FAQ_URL || `${localService}/pack/jp/docs/faq.html`,
   },
 
   onlineCare: {
     /** Explains online care more fully than the app's own pages. */
     guide: `${server(process.env.EXPO_PUBLIC_SITE)}/online-medical-care-guide`,
     /** Where people register their national identity card as an insurance card. */
-    myNumberPortal: text(process.env.EXPO_PUBLIC_MY_NUMBER_PORTAL, 'https://myna.go.jp/'),
+    myNumberPortal: process.env.EXPO_PUBLIC_MY_NUMBER_PORTAL || 'https://myna.go.jp/',
     /** The room that the screens of a running session name. */
-    sessionRoom: text(process.env.EXPO_PUBLIC_SESSION_ROOM, 'https://meet.example/wox-pelm-brq'),
+    sessionRoom: process.env.EXPO_PUBLIC_SESSION_ROOM || 'https://meet.example/wox-pelm-brq',
     /** Where those screens send people for their medicines. */
     pharmacy: {
-      name: text(process.env.EXPO_PUBLIC_PHARMACY_NAME, 'Tavro薬局 本店'),
-      address: text(process.env.EXPO_PUBLIC_PHARMACY_ADDRESS, '東京都あさひ市本町1丁目2番3号'),
-      phone: text(process.env.EXPO_PUBLIC_PHARMACY_PHONE, '042-000-0000'),
+      name: process.env.EXPO_PUBLIC_PHARMACY_NAME || 'Tavro薬局 本店',
+      address: process.env.EXPO_PUBLIC_PHARMACY_ADDRESS || '東京都あさひ市本町1丁目2番3号',
+      phone: process.env.EXPO_PUBLIC_PHARMACY_PHONE || '042-000-0000',
     },
   },
 
   /** The operator's one-line notice under the account menu. */
-  copyright: text(process.env.EXPO_PUBLIC_COPYRIGHT, '© Tavro'),
+  copyright: process.env.EXPO_PUBLIC_COPYRIGHT || '© Tavro',
 };

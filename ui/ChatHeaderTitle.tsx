@@ -5,16 +5,14 @@ import type { ColorToken } from './theme';
 
 interface Props {
   children: string;
-  /** Left margin, px: a negative one centres the title beside a single button. */
-  mr?: number;
   color?: ColorToken;
   isShowFuri?: boolean;
 }
 
 /** A title between the buttons of a floating header. */
-export function ChatHeaderTitle({ children, mr = 0, color, isShowFuri = false }: Props) {
+export function ChatHeaderTitle({ children, color, isShowFuri = false }: Props) {
   return (
-    <View {...heading(children)} style={[styles.area, { marginLeft: mr }]}>
+    <View {...heading(children)} style={styles.area}>
       <FuriText
         text={children}
         color={color}

@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   leading: { height: 42, justifyContent: 'center' },
   title: { flex: 1 },
   closeSlot: { paddingStart: 16 },
-  empty: { width: 28, height: 28 },
+  // As wide as a button, so that the title stands in the middle
+  empty: { width: 42, height: 42 },
 });

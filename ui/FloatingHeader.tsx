@@ -42,11 +42,8 @@ export function FloatingHeader({ back, close, midItems, children, statusBarColor
           {back && <BackButton to={back === true && registerSSO ? () => leaveScreens(2) : back} />}
         </View>
         {midItems ?? <View style={styles.title}>{children}</View>}
-        {close && (
-          <View style={styles.slot}>
-            <CloseButton onPress={leave} />
-          </View>
-        )}
+        {/* Empty, it keeps a title in the middle. */}
+        {(close || children) && <View style={styles.slot}>{close && <CloseButton onPress={leave} />}</View>}
       </View>
     </View>
   );

@@ -23,5 +23,5 @@ export function errorUtil() {
       await ask(texts.txtAuthErrorTitle, texts.txtAuthErrorDesc, [{ text: texts.txtAuthErrorBtn }]);
       await clearSession();
     });
-  return [{ authError }];
+  return [{ authError }] as const;
 }

@@ -6,8 +6,8 @@ import { useAuth, type AuthState } from '@/app/stores/auth';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/profile';
 import { localService } from '@/service/localService';
+import { playPerson } from '@/service/playPerson';
 import { settings } from '@/settings';
-import { playPerson } from './oauth/playPerson';
 
 const service = localService();
 settings.releaseChannel = 'development';

@@ -81,8 +81,8 @@ test.each([
     ...session,
   });
   const [request] = await service.requests('/user_ssos');
-  expect(request.headers['access-token']).toBe('provider-token');
-  expect((request.body as { name: string }[]).map((part) => part.name)).toEqual(sent);
+  expect(request?.headers['access-token']).toBe('provider-token');
+  expect((request?.body as { name: string }[]).map((part) => part.name)).toEqual(sent);
 });
 
 const taken = 'こちらのメールアドレスは既に登録されています。';

@@ -31,7 +31,7 @@ export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Cons
   };
   return (
     <Screen header={<PatientHeader />}>
-      <ScrollContainer header bottomButton="m">
+      <ScrollContainer bottomButton="m">
         <View style={styles.content}>
           <ThemedText align="center">{IMLocalized('txt_select_body_part')}</ThemedText>
           {section && parts.length > 0 && (

@@ -21,7 +21,7 @@ export function BodySectionSelect() {
   };
   return (
     <Screen header={<PatientHeader />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <BodyFigure sections={sections} onPressSection={choose} />
       </ScrollContainer>
     </Screen>

@@ -95,7 +95,7 @@ export function PatientSelect() {
         </View>
       ) : (
         <>
-          <ScrollContainer header>
+          <ScrollContainer>
             <GridCell>
               <PatientList
                 title={texts.txtSelectUser}

@@ -74,9 +74,9 @@ function ask(actions: ConsultationAction[], params: QuestionParams = {}) {
 async function tap(name: string) {
   await userEvent.click((await screen.findAllByText(name)).at(-1)!);
 }
-const edit = (card: number) => userEvent.click(screen.getAllByLabelText('編集')[card]);
+const edit = (card: number) => userEvent.click(screen.getAllByLabelText('編集')[card]!);
 const write = async (text: string) =>
-  userEvent.type((await screen.findAllByLabelText('その他コメントはこちら'))[0], text);
+  userEvent.type((await screen.findAllByLabelText('その他コメントはこちら'))[0]!, text);
 
 test('the free consultation is answered, changed and handed to checkout without a request', async () => {
   await openApp();
@@ -127,12 +127,12 @@ test('an earlier consultation comes back with its answers, and a question it did
   await openApp();
   const { data } = await tavroRailsApi.consultation.singleConsultation(601, token);
   const [first, , ...rest] = data.result!.consultations_question_answers!;
-  const questionSet = [first, ...rest.map((entry) => ({ ...entry, comment: '夜に悪くなる' }))];
+  const questionSet = [first!, ...rest.map((entry) => ({ ...entry, comment: '夜に悪くなる' }))];
   ask([{ type: 'UPDATE_CONSULTATION_INFO', id: 2108, screenName: 'AskAgain', patient }], {
     questionSet,
   });
   await screen.findByText('この内容で相談する');
-  expect(screen.getByText(first.answer_text)).toBeTruthy();
+  expect(screen.getByText(first!.answer_text)).toBeTruthy();
   expect(screen.getAllByText('夜に悪くなる')).toHaveLength(rest.length);
   expect(store.state.answers[1]).toBeUndefined();
 });
@@ -169,11 +169,12 @@ test('the temperature check goes on as the condition says, also when that is cha
   await tap('OK');
   await edit(2);
   await tap('元気');
-  await userEvent.click(screen.getAllByText('OK')[0]);
+  await userEvent.click(screen.getAllByText('OK')[0]!);
   await tap('回答を送信する');
   await screen.findByText('MedicalRecord');
-  const [{ body }] = await service.requests('/submit_temperatures');
-  const sent = (body as { temp_answers_attributes: { answer_id: number[] }[] }).temp_answers_attributes;
+  const [request] = await service.requests('/submit_temperatures');
+  const sent = (request?.body as { temp_answers_attributes: { answer_id: number[] }[] })
+    .temp_answers_attributes;
   expect(sent.map(({ answer_id }) => answer_id)).toEqual([[21], [expect.any(Number)], [136]]);
   await waitFor(() => expect(store.state.answers).toEqual([]));
 });

@@ -73,7 +73,6 @@ function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
       ) : (
         <>
           <ScrollContainer
-            header
             refScrollView={chat.scrollView}
             bottomButton={isDone && !isReviewed ? 'm' : undefined}
             bottomMargin={counterRoom}

@@ -64,7 +64,7 @@ function AnswerOfType({ question, isBodyTemperature, isStressCheck, onTapOption,
     case QuestionTypeId.oneDetail: {
       const isExplained = explainedQuestions.includes(id);
       const needsComment = ([chosen]: readonly AnswerChoice[]) =>
-        isExplained && unwellOptions.includes(chosen?.id);
+        isExplained && unwellOptions.some((option) => option === chosen?.id);
       return (
         <ChatChoiceListAnswer
           {...list}

@@ -50,7 +50,6 @@ export function StressCheckSelect({ route }: ScreenProps<'Consultation/StressChe
     >
       {route.params && (
         <PageList
-          header
           data={route.params}
           renderItem={({ item }) => (
             <>

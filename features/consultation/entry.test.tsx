@@ -48,7 +48,7 @@ test('each opening runs its own flow from the start, whatever is still open belo
       type: 'UPDATE_CONSULTATION_INFO',
       id: 301,
       screenName: 'AskAgain',
-      patient: toConsultationPatient(patients[0]),
+      patient: toConsultationPatient(patients[0]!),
     });
   });
   open('Consultation', askAgain());

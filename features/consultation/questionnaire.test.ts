@@ -57,7 +57,7 @@ test('an earlier answer keeps its texts with their options, whatever the order i
       stored(2, '頭痛,せき, たん', 21, 20),
       {
         ...nested,
-        consultation_answers: [{ ...nested.consultation_answers[0], consultation_sub_answers: [sub] }],
+        consultation_answers: [{ ...nested.consultation_answers[0]!, consultation_sub_answers: [sub] }],
       },
       stored(5, '回答なし'),
     ],
@@ -88,7 +88,7 @@ test.each([
   ['酸素飽和度', 41, '60%', '100%', { label: '100%' }],
 ])('the wheel for %s', (title, count, first, last, start) => {
   const { items, defaultValue } = wheelOf(title)!;
-  expect([items.length, items[0].label, items.at(-1)!.label]).toEqual([count, first, last]);
+  expect([items.length, items[0]?.label, items.at(-1)?.label]).toEqual([count, first, last]);
   expect(defaultValue).toMatchObject(start);
 });
 

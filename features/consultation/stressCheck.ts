@@ -60,12 +60,12 @@ export function cardsAfterLastGroup(
   all: readonly DiseaseQuestion[],
   answer: AnswerRecord,
 ): DiseaseQuestion[] {
-  const last = all[all.length - 1];
+  const last = all.slice(-1);
   const question = all.find(({ id }) => id === answer.id);
   // Known by its place, whatever the language: the second option of the question that takes one.
   const no = question?.question_type_id === QuestionTypeId.oneOption ? question.answers?.at(1) : undefined;
-  const withoutLast = shown.filter(({ id }) => id !== last.id);
-  return no && answer.choices[0]?.id === no.id ? withoutLast : [...withoutLast, last];
+  const withoutLast = shown.filter((card) => !last.includes(card));
+  return no && answer.choices[0]?.id === no.id ? withoutLast : [...withoutLast, ...last];
 }
 
 export function stressCheckRecord(

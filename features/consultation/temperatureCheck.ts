@@ -72,5 +72,5 @@ export function cardsAfterCondition(
 /** How many cards the counter announces: the fourth counts only once it is asked. */
 export function announcedCards(shown: readonly DiseaseQuestion[], all: readonly DiseaseQuestion[]): number {
   const optional = all[CONDITION_INDEX + 1];
-  return shown.includes(optional) ? all.length : all.length - 1;
+  return shown.some((card) => card === optional) ? all.length : all.length - 1;
 }

@@ -177,6 +177,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     if (!questionnaire) return;
     const { kind, all, shown } = questionnaire;
     const question = shown[answerIndex];
+    if (!question) return;
     const { id, title, question_type_id: questionTypeId } = question;
     const { que_position = 0, group_id = 0, group_position = 0 } = question;
     const answer = { ...given, id };

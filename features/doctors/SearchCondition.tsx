@@ -9,7 +9,7 @@ import { SearchConditionForm } from '@/ui/SearchConditionForm';
 import { SearchConditionScroll } from '@/ui/SearchConditionScroll';
 
 /** Where several are chosen there is no condition. */
-const only = (chosen: readonly SelectorItem[]) => (chosen.length === 1 ? chosen[0].value : undefined);
+const only = ([first, ...others]: readonly SelectorItem[]) => (others.length ? undefined : first?.value);
 
 /** What the doctor should be like. `backTo` is the screen that waits for one. */
 export function SearchCondition({ route: { params = {} } }: ScreenProps<'Doctor/SearchCondition'>) {

@@ -31,7 +31,6 @@ export function SearchResult({ route }: ScreenProps<'Doctor/SearchResult'>) {
       <PagedList
         pages={pages}
         empty={IMLocalized('txt_doctorNotFound')}
-        header
         column
         numColumns={2}
         ListHeaderComponent={<Conditions {...conditions} />}

@@ -32,11 +32,8 @@ export function HospitalSearchKeywordResult({
       : openRoute('Location/HospitalDetail', { hospital });
   return (
     <Screen
-      header={
-        <TitleHeader back inline>
-          {IMLocalized('txt_searchResult')}
-        </TitleHeader>
-      }
+      inlineHeader
+      header={<TitleHeader back>{IMLocalized('txt_searchResult')}</TitleHeader>}
       background="gray6"
     >
       <View style={styles.card}>

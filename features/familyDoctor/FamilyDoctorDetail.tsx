@@ -28,11 +28,12 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
   const { selectedPatient, privateDoctorsList } = useFamilyDoctor().state;
   const [owner] = usePatients().state.patients;
   // Another screen may choose another member while this one is open.
-  const [member] = useState(selectedPatient ?? owner);
+  const [chosen] = useState(selectedPatient);
+  const member = chosen ?? owner;
   const [tab, setTab] = useState<'detail' | 'doctor'>('detail');
   const { isBusy, registerAlert, unregisterAlert } = useFamilyDoctorAlerts();
 
-  const entry = privateDoctorsList.find(({ patient }) => patient.id === member.id);
+  const entry = privateDoctorsList.find(({ patient }) => patient.id === member?.id);
   const isRegistered = !!entry?.privateDoctors.some(({ id }) => id === hospital.id);
   const canShare = hospital.can_share_patient_info === true;
   const showList = () =>
@@ -66,14 +67,14 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.card}>
           <ShadowAvatar
             size={106}
             image={avatarImage(hospital.hospital_img, 'hospital')}
             style={styles.picture}
           />
-          {!isRegistered && (
+          {member && !isRegistered && (
             <View>
               <GradientButton
                 size="l"
@@ -103,7 +104,7 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
           ) : (
             <HospitalDoctors hospitalId={hospital.id} nobody={texts.notFoundDoctor} />
           )}
-          {isRegistered && (
+          {member && isRegistered && (
             <GradientButton
               size="l"
               color="red"

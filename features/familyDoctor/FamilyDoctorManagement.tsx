@@ -38,7 +38,7 @@ export function FamilyDoctorManagement() {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         {isLoading && <Loading />}
         <View style={styles.list}>
           {entries.map((entry) => (

@@ -10,7 +10,7 @@ import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
-import { useTopBarRoom } from '@/ui/topBar';
+import { useTopRoom } from '@/ui/topBar';
 import { termsTexts } from './texts';
 
 const storageKey = 'familyDoctorPermission';
@@ -63,8 +63,8 @@ export function FamilyDoctorTermsOfUse() {
 }
 
 function Card({ children }: { children: ReactNode }) {
-  const { top, bottom } = useSafeAreaInsets();
-  const marginTop = top + useTopBarRoom();
+  const { bottom } = useSafeAreaInsets();
+  const marginTop = useTopRoom();
   return <View style={[styles.card, { marginTop, paddingBottom: bottom + 16 }]}>{children}</View>;
 }
 

@@ -51,7 +51,7 @@ test('the account joins a city, then the members of the right age', async () => 
   await press(/田中 蓮/);
   await shows('PatientAddModal');
   const [enrolment] = await service.requests('/subscribe_for_patient');
-  expect(enrolment.path).toContain('patient_id=602');
+  expect(enrolment?.path).toContain('patient_id=602');
   openRoute('FamilyDoctor/FamilyDoctorManagement');
   await screen.findByRole('button', { name: '田中 蓮' });
   expect(screen.queryByRole('button', { name: '田中 美穂' })).toBeNull();
@@ -61,7 +61,7 @@ test("a hospital becomes a member's family doctor and ceases to be it; a failure
   await joinCity();
   openRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
   await screen.findByText('対象外');
-  fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]);
+  fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]!);
   await press('三軒茶屋ひなた内科');
   await service.fail({ path: '/private_doctors', method: 'POST', status: 500, times: 3 });
   await press('かかりつけ医登録');
@@ -93,7 +93,7 @@ test('whoever returns to a search from the list still chooses for the same membe
   await joinCity();
   openRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
   await screen.findByText('対象外');
-  fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]);
+  fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]!);
   await press('キーワード検索');
   await press('検索する');
   await press('三軒茶屋ひなた内科');

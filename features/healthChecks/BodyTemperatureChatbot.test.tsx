@@ -62,7 +62,7 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
   await screen.findByText('4/4');
   await tap('編集');
   await tap('少し調子が悪い');
-  await userEvent.click(screen.getAllByLabelText('OK')[0]);
+  await userEvent.click(screen.getAllByLabelText('OK')[0]!);
   await screen.findByText('4/5');
   await tap('せき');
   await tap('OK');
@@ -71,8 +71,9 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
   await tap('回答を送信する');
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('MedicalRecord'));
 
-  const [{ body }] = await service.requests('/submit_temperatures');
-  const sent = (body as { temp_answers_attributes: { answer_id: number[] }[] }).temp_answers_attributes;
+  const [request] = await service.requests('/submit_temperatures');
+  const sent = (request?.body as { temp_answers_attributes: { answer_id: number[] }[] })
+    .temp_answers_attributes;
   expect(sent.map(({ answer_id }) => answer_id)).toEqual([[21], [expect.any(Number)], [137], [141], [156]]);
   await waitFor(() => expect(store.state.patient).toBeUndefined());
 });

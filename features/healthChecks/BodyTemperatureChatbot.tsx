@@ -54,7 +54,6 @@ const rules: VisibilityRule[] = [
 const check: ChatCheck = {
   screenName: 'BodyTemperatureChatbot',
   chatbotType: 'Temperature',
-  titleMargin: -20,
   picture: settings.temperatureCheckPicture,
   title: {
     ja: '体温チェック',

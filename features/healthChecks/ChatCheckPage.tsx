@@ -41,7 +41,7 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
       isBusy={isSending}
       header={
         <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
-          <ChatHeaderTitle mr={check.titleMargin} color="primary" isShowFuri={isShowFuri}>
+          <ChatHeaderTitle color="primary" isShowFuri={isShowFuri}>
             {title}
           </ChatHeaderTitle>
         </ConsultationHeader>
@@ -53,7 +53,6 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
         </View>
       ) : (
         <ScrollContainer
-          header
           refScrollView={chat.scrollView}
           bottomButton={isDone ? 'm' : undefined}
           bottomMargin={counterRoom}

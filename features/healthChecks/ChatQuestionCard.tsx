@@ -21,7 +21,7 @@ interface Props extends ChatAnswerProps {
 
 /** Options that must be explained. */
 const explained = [161, 29, 178, 182, 188, 189, 214, 215];
-const needsComment = ([chosen]: readonly AnswerChoice[]) => explained.includes(chosen?.id);
+const needsComment = ([chosen]: readonly AnswerChoice[]) => explained.some((option) => option === chosen?.id);
 
 /** The question about the time of measurement, by the kind of the check. */
 const timeQuestion: Record<ChatbotType, number> = { Temperature: 2, HealthCondition: 3 };

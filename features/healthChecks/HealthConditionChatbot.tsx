@@ -54,7 +54,6 @@ function healthConditionQasArray(
 const check: ChatCheck = {
   screenName: 'HealthConditionChatbot',
   chatbotType: 'HealthCondition',
-  titleMargin: -6,
   title: {
     ja: '自宅療養者向け健康観察',
     en: 'Regular check for home care patients',

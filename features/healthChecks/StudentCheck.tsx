@@ -43,7 +43,6 @@ export function StudentCheck() {
   const check: ChatCheck = {
     screenName: isHeartAndHealth ? 'StudentHeartAndHealth' : 'StudentCheck',
     chatbotType: 'Temperature',
-    titleMargin: -10,
     picture: settings.temperatureCheckPicture,
     title: title(),
     submit: submitTexts,

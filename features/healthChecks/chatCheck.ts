@@ -35,8 +35,6 @@ export interface ChatCheck {
   chatbotType: ChatbotType;
   title: ScreenTexts<string>;
   submit: ScreenTexts<string>;
-  /** Left margin of the title, px */
-  titleMargin: number;
   picture?: string;
   load: (token: string, patientId: number, language: string | null) => Promise<ChatbotQuestion[]>;
   /** The questions in the order in which these answers ask them, each with whether it is asked. */
@@ -64,7 +62,7 @@ export function applyRules(
   for (const answer of answers) {
     for (const { question, options, targets, effect } of rules) {
       if (question !== answer?.id) continue;
-      const matches = answer.choices.length > 0 && options.includes(answer.choices[0].id);
+      const matches = options.some((option) => option === answer.choices[0]?.id);
       for (const target of targets) isShown.set(target, matches === (effect === 'show'));
     }
   }

@@ -132,7 +132,7 @@ const singleValued = ['facescale', 'selection', 'absent_reasons'];
 function valueAnswerByOptionType({ id, choices, freeText }: AnswerRecord, optionType = '') {
   if (optionType === 'date') return freeText;
   const ids = choices.map((choice) => (isMeasured({ id }) ? (choice.tempId ?? 0) : choice.id));
-  return singleValued.includes(optionType) && ids.length ? ids[0] : ids;
+  return singleValued.includes(optionType) ? (ids[0] ?? ids) : ids;
 }
 
 /** An answer as it is posted. */

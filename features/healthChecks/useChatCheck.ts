@@ -37,9 +37,9 @@ export function useChatCheck(check: ChatCheck) {
   const cards = questions && check.arrange(questions, answers).filter(({ isShow }) => isShow);
 
   function updateChoices(answerIndex: number, given: Answer) {
-    if (!cards) return;
+    const question = cards?.[answerIndex];
+    if (!question) return;
     const { screenName } = check;
-    const question = cards[answerIndex];
     const answer = { ...given, id: question.id };
     // The store tells a new answer from a changed one by the answers that it holds, so these come last.
     dispatch({

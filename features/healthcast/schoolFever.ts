@@ -14,7 +14,9 @@ interface Trend {
 
 /** The latest share of pupils with a fever, and its change since the day before, if there is one. */
 export function latestShare({ daily_temperature_average: days }: SchoolFeverData) {
-  const [last, before] = days.toReversed();
+  // The card is drawn only where there is a day.
+  const last = days.at(-1)!;
+  const before = days.at(-2);
   return {
     day: monthAndDay(last.temperature_date),
     share: last.percentage,

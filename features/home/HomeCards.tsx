@@ -22,7 +22,7 @@ interface Props {
 /** The home's cards in their order, which follows the organisation of the account's owner. */
 export function HomeCards({ texts, diseaseLists, position, joinCity }: Props) {
   const { isVeltoUser } = useAuth().state;
-  const [{ organization }] = usePatients().state.patients;
+  const organization = usePatients().state.patients[0]?.organization;
   const cards = { texts, diseaseList: buildStressCheckList(diseaseLists ?? {}) };
 
   if (isVeltoUser) {

@@ -6,7 +6,7 @@ import { DocumentIcon } from './icons';
 
 const images = ['jpg', 'JPG', 'png', 'PNG', 'JPEG', 'jpeg'];
 
-const getExtension = (fileName: string) => fileName.split('?')[0].split('#')[0].split('.').at(-1) ?? '';
+const getExtension = (fileName: string) => fileName.replace(/[?#].*/, '').replace(/.*\./, '');
 
 interface Props {
   files: NonNullable<DocumentNotice['attached_files']>;
@@ -15,9 +15,10 @@ interface Props {
 
 /** What a file is, or that there are several: the picture itself, or a sheet of paper. */
 export function FileBlock({ files, imageText }: Props) {
-  const extension = files.length === 1 ? getExtension(files[0].file_name) : '';
-  if (images.includes(extension)) {
-    return <Image source={{ uri: pictureUrl(files[0].file_path) }} style={styles.block} />;
+  const single = files.length === 1 ? files[0] : undefined;
+  const extension = single ? getExtension(single.file_name) : '';
+  if (single && images.includes(extension)) {
+    return <Image source={{ uri: pictureUrl(single.file_path) }} style={styles.block} />;
   }
   return (
     <View style={[styles.block, styles.paper]}>

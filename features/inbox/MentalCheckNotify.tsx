@@ -46,15 +46,8 @@ export function MentalCheckNotify({ route }: ScreenProps<'Message/MentalCheckNot
   };
 
   return (
-    <Screen
-      isBusy={protection.isBusy}
-      header={
-        <TitleHeader inline back>
-          {decoded(title)}
-        </TitleHeader>
-      }
-    >
-      <ScrollContainer useSafeAreTop={false} bottomButton="s">
+    <Screen isBusy={protection.isBusy} inlineHeader header={<TitleHeader back>{decoded(title)}</TitleHeader>}>
+      <ScrollContainer bottomButton="s">
         <View style={styles.content}>
           {!!given && !!message && (
             <TranslationPicker targetText={picker.targetText} translatedAction={translatedAction} />

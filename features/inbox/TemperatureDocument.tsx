@@ -53,7 +53,7 @@ export function TemperatureDocument({ route }: ScreenProps<'Message/TemperatureD
 
   return (
     <Screen isBusy={protection.isBusy} header={<TitleHeader back>{texts.txtNotice}</TitleHeader>}>
-      <ScrollContainer header bottomButton="s">
+      <ScrollContainer bottomButton="s">
         <View style={styles.content}>
           {!!message && <TranslationPicker {...picker} />}
           <NoticeLine
@@ -79,9 +79,10 @@ export function TemperatureDocument({ route }: ScreenProps<'Message/TemperatureD
 /** One file opens at once, several from a sheet. */
 function Files({ files, imageText }: { files: AttachedFile[]; imageText: string }) {
   const [isOpen, setOpen] = useState(false);
+  const [first, ...others] = files;
   const card = (shown: AttachedFile[], onPress: () => void) => (
     <TouchableOpacity
-      key={shown[0].file_path}
+      key={shown[0]?.file_path}
       accessibilityRole="button"
       accessibilityLabel={shown.map(({ file_name }) => file_name).join(' ')}
       activeOpacity={0.8}
@@ -100,7 +101,7 @@ function Files({ files, imageText }: { files: AttachedFile[]; imageText: string 
   );
   return (
     <>
-      {card(files, () => (files.length > 1 ? setOpen(true) : void openFile(files[0])))}
+      {card(files, () => (others.length ? setOpen(true) : first && void openFile(first)))}
       <BottomSheet
         isOpen={isOpen}
         label={files.map(({ file_name }) => file_name).join(' ')}

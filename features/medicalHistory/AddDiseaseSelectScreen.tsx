@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatISODate, getYMDateTime } from '@/app/helpers/dates';
@@ -34,12 +35,11 @@ export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectS
     if (!name || !month || !situation) {
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
-    const [year, monthOfYear] = month.split('-').map(Number);
     const record = {
       id: item?.id || newId(illness),
       dis_name: name,
-      year,
-      month: monthOfYear - 1,
+      year: dayjs(month).year(),
+      month: dayjs(month).month(),
       current_situation: situation,
     };
     setIllnesses(withRecord(illness, record));

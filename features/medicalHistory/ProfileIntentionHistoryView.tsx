@@ -17,14 +17,13 @@ export function ProfileIntentionHistoryView({ questions, questionAnswered }: Pro
   return (
     <>
       {questionAnswered.map((record) => {
-        const index = questions.findIndex(({ id }) => id === record.intention_question_id);
-        if (index < 0) return null;
-        const { title } = questions[index];
+        const question = questions.find(({ id }) => id === record.intention_question_id);
+        if (!question) return null;
         return (
           <View key={record.intention_question_id}>
             <View style={styles.row}>
               <View style={styles.half}>
-                <ThemedText color="gray2">{title}</ThemedText>
+                <ThemedText color="gray2">{question.title}</ThemedText>
                 {!!record.created_at && (
                   <ThemedText size="s3" color="gray3">
                     最終更新日：{dayjs(record.created_at).format('YYYY.MM.DD')}
@@ -32,7 +31,7 @@ export function ProfileIntentionHistoryView({ questions, questionAnswered }: Pro
                 )}
               </View>
               <View style={styles.half}>
-                {wishLines(questions[index], record, index > 0).map((line, place) => (
+                {wishLines(question, record, question !== questions[0]).map((line, place) => (
                   <ThemedText key={place} color="gray2">
                     {line}
                   </ThemedText>

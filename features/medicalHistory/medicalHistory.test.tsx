@@ -28,7 +28,7 @@ test('the switch of the wishes ends where it was tapped last, and goes back when
   const wishes = await screen.findByRole('switch');
   const isOn = (state: string) => waitFor(() => expect(wishes.getAttribute('aria-checked')).toBe(state));
   const sent = async () =>
-    (await service.requests('/patients/102')).map(({ body }) => (body as { value: string }[])[0].value);
+    (await service.requests('/patients/102')).map(({ body }) => (body as { value: string }[])[0]?.value);
 
   fireEvent.click(wishes);
   fireEvent.click(wishes);

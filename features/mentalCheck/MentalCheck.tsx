@@ -60,7 +60,7 @@ export function MentalCheck() {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         {!isLoaded || loading.isLoading || loading.failure ? (
           <Loading {...loading} />
         ) : (

@@ -35,10 +35,10 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
       await tavroRailsApi.mentalCheck.postMentalCheck(token, {
         patient_id: patient.id,
         mental_check_request_id: id,
-        mental_check_response_details: answers.map(({ choices: [chosen] }, place) => ({
-          mental_check_question_id: questions[place].question_id,
-          mental_check_answer_id: chosen.id,
-        })),
+        mental_check_response_details: questions.flatMap(({ question_id }, place) => {
+          const chosen = answers[place]?.choices[0];
+          return chosen ? { mental_check_question_id: question_id, mental_check_answer_id: chosen.id } : [];
+        }),
       }),
     );
     const mentalChecks = state.mentalChecks.filter((request) => request.mental_check_request_id !== id);

@@ -22,9 +22,7 @@ export function DesignationSelectScreen({ route }: ScreenProps<'DesignationSelec
     <Screen
       header={
         <FloatingHeader back={!canClose} close={canClose && close} statusBarColor="white">
-          <ChatHeaderTitle mr={-20} color="primary">
-            {choice.texts.txtDesignationHeader}
-          </ChatHeaderTitle>
+          <ChatHeaderTitle color="primary">{choice.texts.txtDesignationHeader}</ChatHeaderTitle>
         </FloatingHeader>
       }
     >

@@ -80,13 +80,13 @@ test('joins a company in a department of the third level, after a refusal', asyn
 
   await shows('Status');
   const [, joined] = await service.requests('/connect_by_code');
-  expect(joined.body).toEqual({
+  expect(joined?.body).toEqual({
     designation: '検査係',
     c_department_id: 1113,
     company_code: 'HIKARI01',
     uniq_code: '',
   });
-  expect(stores.patients.patients[0].organization).toMatchObject({ departmentName: '検査係', status: 1 });
+  expect(stores.patients.patients[0]?.organization).toMatchObject({ departmentName: '検査係', status: 1 });
   goBack();
   await shows('HomeTab');
 });
@@ -161,7 +161,7 @@ test.each([
   const fields = new Map(affiliationFields(state));
   const [activity] = [...fields].filter(([key]) => key.includes('company_sub_department_id'));
   expect({
-    activity: activity.join('=').replace('patient[company_sub_department_id]', ''),
+    activity: activity?.join('=').replace('patient[company_sub_department_id]', ''),
     company: fields.get('patient[company_id]'),
     roll: fields.get('patient[roll_number]'),
     class: fields.get('patient[c_department_id]'),

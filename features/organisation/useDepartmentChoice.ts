@@ -37,7 +37,7 @@ export function useDepartmentChoice(code: string | undefined) {
   );
 
   const connect = () => {
-    if (!chosen) return;
+    if (!chosen || !owner) return;
     const { id, name } = chosen;
     return run(
       async () => {

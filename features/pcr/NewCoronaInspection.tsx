@@ -27,7 +27,7 @@ export function NewCoronaInspection() {
       background="gray9"
       header={<TitleHeader back>{IMLocalized('txt_new_corona_inspection')}</TitleHeader>}
     >
-      <ScrollContainer header sidePadding={false}>
+      <ScrollContainer sidePadding={false}>
         <View style={styles.panel}>
           <View style={styles.member}>
             <PatientDropdown

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { TestRecord } from '@/api/rails/checkPCR';
 import { getLanguageDateTime } from '@/app/helpers/dates';
 import { inJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
@@ -12,9 +11,9 @@ import { ThemedText } from '@/ui/ThemedText';
 import { BoldPartText } from './BoldPartText';
 import { LinkRow } from './LinkRow';
 import { TestCard } from './TestCard';
-import { testStatus } from './testStatus';
+import { testStatus, type OpenTest } from './testStatus';
 
-const labels: Record<number, { text: TextKey; backgroundColor: string }> = {
+const labels: Record<OpenTest['test_result_type_id'], { text: TextKey; backgroundColor: string }> = {
   [testStatus.booked]: {
     text: 'txt_test_status_before_reception',
     backgroundColor: primaryTheme.color.gray4,
@@ -27,7 +26,7 @@ const labels: Record<number, { text: TextKey; backgroundColor: string }> = {
 };
 
 /** A test that is booked, with the steps until it is taken. */
-export function TestReservedCard({ testRecord }: { testRecord: TestRecord }) {
+export function TestReservedCard({ testRecord }: { testRecord: OpenTest }) {
   const { test_record_id, is_physical_condition_checked: isChecked } = testRecord;
   const { text, backgroundColor } = labels[testRecord.test_result_type_id];
   const openCheck = () => openRoute('PCRCheck/QuestionTestPCR', { test_record_id });

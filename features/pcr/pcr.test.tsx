@@ -89,8 +89,8 @@ test('nothing is booked on unknown ground: not without the list, nor without the
   expect(await screen.findByText('予約が完了しました')).toBeTruthy();
   await user.click(await button('新型コロナ検査トップへ'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('NewCoronaInspection'));
-  const [, { body }] = await service.requests('/test_reservations');
-  expect(body).toEqual({
+  const [, sent] = await service.requests('/test_reservations');
+  expect(sent?.body).toEqual({
     test_reservation: {
       patient_id: 101,
       test_schedule_section_id: 5,
@@ -110,7 +110,7 @@ test('the check sends what its cards show, and waits while one of them is being 
   await tap('OK');
   await tap('編集');
   await user.clear(screen.getByLabelText('その他コメントはこちら'));
-  await user.click(screen.getAllByLabelText('OK')[0]);
+  await user.click(screen.getAllByLabelText('OK')[0]!);
   await screen.findByText('症状はいつから何日間続いていますか？');
   await tap('OK');
   for (const option of ['良くなっている', 'いいえ']) {
@@ -135,12 +135,12 @@ test('the check sends what its cards show, and waits while one of them is being 
   await tap('編集');
   await tap('糖尿病');
   expect(submit.disabled).toBe(true);
-  await user.click(screen.getAllByLabelText('OK')[0]);
+  await user.click(screen.getAllByLabelText('OK')[0]!);
   await user.click(submit);
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('NewCoronaInspection'));
 
-  const [{ body }] = await service.requests('/submit_test_health_checks');
-  const sent = body as { test_health_check_answers_attributes: TestHealthCheckAnswer[] };
+  const [request] = await service.requests('/submit_test_health_checks');
+  const sent = request?.body as { test_health_check_answers_attributes: TestHealthCheckAnswer[] };
   expect(
     sent.test_health_check_answers_attributes.map(({ question_id, question_number, ...answer }) => [
       question_id,

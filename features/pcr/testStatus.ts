@@ -1,3 +1,5 @@
+import type { TestRecord } from '@/api/rails/checkPCR';
+
 /** How far a test is, in the order of the steps. */
 export const testStatus = {
   booked: 4,
@@ -8,8 +10,10 @@ export const testStatus = {
   positive: 1,
 } as const;
 
-const open: readonly number[] = [testStatus.booked, testStatus.received, testStatus.interviewed];
+const open = [testStatus.booked, testStatus.received, testStatus.interviewed] as const;
+
+export type OpenTest = TestRecord & { test_result_type_id: (typeof open)[number] };
 
 /** The test is still to be taken. While a member has one, no other can be booked. */
-export const isOpenTest = ({ test_result_type_id }: { test_result_type_id: number }) =>
-  open.includes(test_result_type_id);
+export const isOpenTest = (test: TestRecord): test is OpenTest =>
+  open.some((status) => status === test.test_result_type_id);

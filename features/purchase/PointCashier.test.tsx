@@ -15,8 +15,8 @@ import { lazyScreen } from '@/ui/lazyScreen';
 
 const service = localService();
 const Stack = createStackNavigator<Record<string, object | undefined>>();
-const patients = [{ id: 101, last_name: '山田', first_name: '太郎' }];
-const patient = toConsultationPatient(patients[0]);
+const owner = { id: 101, last_name: '山田', first_name: '太郎' };
+const patient = toConsultationPatient(owner);
 
 let consultation: ReturnType<typeof useConsultation>;
 let points: ReturnType<typeof usePoints>;
@@ -31,7 +31,7 @@ async function openCheckout(designatedDoctorId?: number) {
   };
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
-      <PatientContext value={{ state: { patients }, dispatch: () => {} }}>
+      <PatientContext value={{ state: { patients: [owner] }, dispatch: () => {} }}>
         <PointProvider>
           <ConsultationProvider>
             <NavigationContainer ref={navigationRef}>

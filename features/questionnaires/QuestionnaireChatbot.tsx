@@ -39,7 +39,6 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'MedicalRecord/Quest
     >
       <ScrollContainer
         key={answered ? 'answered' : 'open'}
-        header
         refScrollView={chat.scrollView}
         bottomButton={isDone ? 'm' : undefined}
       >

@@ -25,7 +25,7 @@ export function QuestionnaireRecord({ route }: ScreenProps<'MedicalRecord/Questi
       background="gray6"
       header={<TitleHeader back={() => openRoute('Tab/MedicalRecordTab')}>{texts.title}</TitleHeader>}
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.list}>
           <PatientDropdown
             modal={{ title: texts.patientTitle, description: texts.patientMessage }}

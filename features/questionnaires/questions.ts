@@ -24,9 +24,9 @@ export function askedQuestions(
 ): QuestionnaireQuestion[] {
   const questions = inOrder(questionnaire_questions);
   answers.forEach(({ choices }, place) => {
-    const { answer_type, is_answer_link_question, questionnaire_answers } = questions[place];
-    if (answer_type !== 'radio' || !is_answer_link_question) return;
-    const followUp = questionnaire_answers.find(
+    const question = questions[place];
+    if (question?.answer_type !== 'radio' || !question.is_answer_link_question) return;
+    const followUp = question.questionnaire_answers.find(
       ({ id }) => id === choices[0]?.id,
     )?.link_questionnaire_question;
     if (followUp) questions.splice(place + 1, 0, followUp);

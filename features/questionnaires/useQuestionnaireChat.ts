@@ -50,8 +50,8 @@ export function useQuestionnaireChat(item: QuestionnaireListItem) {
         await tavroRailsApi.questionnaire.postQuestionnaire(token, {
           patient_id,
           questionnaire_id,
-          questionnaire_answers_attributes: answers.map((answer, place) =>
-            answerAttribute(questions[place], answer),
+          questionnaire_answers_attributes: questions.flatMap((question, place) =>
+            answers[place] ? answerAttribute(question, answers[place]) : [],
           ),
         }),
       );

@@ -28,7 +28,7 @@ export function MemberRecordsPage({ title, back = openRecordsTab, isShowFuri, ch
         </TitleHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.body}>
           <PatientDropdown {...member} />
           {children}

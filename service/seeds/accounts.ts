@@ -20,7 +20,7 @@ export interface Membership {
 export interface Account {
   id: number;
   /** The account owner first. */
-  patients: Patient[];
+  patients: [Patient, ...Patient[]];
   mobileNumber: string;
   email: string;
   /** Empty for those who sign in through an identity provider. */
@@ -40,7 +40,7 @@ export interface Account {
   membership?: Membership;
 }
 
-export function newAccount(id: number, patients: Patient[], given: Partial<Account>): Account {
+export function newAccount(id: number, patients: Account['patients'], given: Partial<Account>): Account {
   return {
     id,
     patients,

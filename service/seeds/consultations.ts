@@ -31,9 +31,9 @@ function answersTo(conditionId: number, given: (number[] | string)[]) {
       comment: typeof answer === 'string' ? answer : '',
       answer_images: [],
       answer_videos: [],
-      consultation_answers: chosen.map((place, at) => ({
+      consultation_answers: chosen.map((place) => ({
         answer_id: question_id * 1000 + place,
-        answer_text: titles[at],
+        answer_text: String(options[place - 1]),
         consultation_sub_answers: [],
       })),
     };

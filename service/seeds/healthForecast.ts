@@ -18,7 +18,7 @@ export const prefectures = names
   .trim()
   .split(/\s+/)
   .map((entry, index) => {
-    const [local_name, global_name] = entry.split('=');
+    const [local_name = '', global_name] = entry.split('=');
     return { id: index + 1, local_name, global_name };
   });
 

@@ -72,7 +72,7 @@ export const seedNotices = (): Notice[] => [
   notice(910, 'CompaniesUser', 21, '所属のお知らせ', 9, { is_read: true, is_lock: true }),
   notice(911, 'ConsultationActivity', 601, 'アフターチェックのお願い', 10),
   ...Array.from({ length: 34 }, (_, index) =>
-    notice(912 + index, 'CustomNotification', 72 + index, monthly[index % monthly.length], 20 + 30 * index, {
+    notice(912 + index, 'CustomNotification', 72 + index, monthly[index % monthly.length]!, 20 + 30 * index, {
       notification_text: 'Tavroは、ご家族の毎日の健康を応援しています。',
       is_read: true,
     }),

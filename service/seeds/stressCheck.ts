@@ -148,7 +148,7 @@ const short: StressGroup[] = [
   {
     title: healthTitle,
     options: frequency,
-    questions: [...health.slice(6, 14), health[15], health[26], health[28]],
+    questions: [...health.slice(6, 14), health[15]!, health[26]!, health[28]!],
   },
   { title: supportTitle, options: degree, questions: people.slice(0, 2), parts: supports },
   treatment,

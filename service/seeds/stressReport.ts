@@ -75,7 +75,7 @@ export function stressReport(
     stress_comment: [
       '今の調子を保つために、**睡眠と運動**を心がけましょう。',
       'To stay well, look after your **sleep and exercise**.',
-    ][language],
+    ][language]!,
     commnets: sections.map(({ title, comment, results }) => ({
       section_title: title[language],
       section_type,

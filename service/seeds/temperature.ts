@@ -85,23 +85,25 @@ export interface SentAnswer {
 const answered = (question_id: number, ...answer_id: number[]): SentAnswer => ({ question_id, answer_id });
 
 /** Two weeks of a month, with one evening of fever; newest first. */
+const measured: [daysAgo: number, temperature: number][] = [
+  [0, 36.4],
+  [1, 37.8],
+  [1, 36.9],
+  [2, 36.5],
+  [4, 36.3],
+  [5, 36.6],
+  [7, 36.4],
+  [9, 36.5],
+  [12, 36.2],
+  [14, 36.6],
+  [18, 36.7],
+  [21, 36.4],
+  [25, 36.3],
+  [29, 36.5],
+];
+
 export const seedTemperatures = () =>
-  [
-    [0, 36.4],
-    [1, 37.8],
-    [1, 36.9],
-    [2, 36.5],
-    [4, 36.3],
-    [5, 36.6],
-    [7, 36.4],
-    [9, 36.5],
-    [12, 36.2],
-    [14, 36.6],
-    [18, 36.7],
-    [21, 36.4],
-    [25, 36.3],
-    [29, 36.5],
-  ].map(([days, temperature], place) => ({
+  measured.map(([days, temperature], place) => ({
     id: 900 - place,
     patientId: 101,
     at: daysAgo(days),

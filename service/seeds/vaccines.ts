@@ -131,7 +131,7 @@ export const seedSlots = (): (VaccinationSlot & { venueId: number })[] =>
       title: index % 5 === 4 ? '' : '午前の部（受付は10分前から、2階の大ホール前で行います）',
       date: inJapan(daysAgo(-index - 1)).date.replaceAll('/', '-'),
       slot_time: '10:00',
-      reserved_slot: index < 5 ? taken[index] : 0,
+      reserved_slot: taken[index] ?? 0,
       max_slot_size: 10,
     })),
   );

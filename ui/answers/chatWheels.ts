@@ -5,7 +5,7 @@ import { MIDNIGHT_ID, wheelOf } from './valueItems';
 export type ChatbotType = 'Temperature' | 'HealthCondition';
 
 /** What the checks report for the first entry of a wheel; each further entry counts one more. */
-export const firstIds: Record<ChatbotType, Record<string, number>> = {
+export const firstIds: Record<ChatbotType, { 時間: number; [kind: string]: number }> = {
   Temperature: { 体温: 1, 時間: MIDNIGHT_ID, 酸素飽和度: 111, 脈拍: 152 },
   HealthCondition: { 体温: 1, 時間: 84, 酸素飽和度: 111, 脈拍: 152 },
 };

@@ -41,7 +41,8 @@ export function IconFrame({
       width={size}
       height={size}
       viewBox={viewBox || undefined}
-      style={directed && device.isRTL ? { transform: [{ scaleX: -1 }] } : undefined}
+      // What is touched is the button, which stays where its icon changes.
+      style={{ pointerEvents: 'none', transform: directed && device.isRTL ? [{ scaleX: -1 }] : undefined }}
       fill={isGradient ? `url(#${gradientId})` : plainColor}
     >
       {children}

@@ -1,8 +1,8 @@
 import { showAlert } from '@/platform/alert';
 import { localService } from '@/service/localService';
+import { playPerson } from '@/service/playPerson';
 import { settings } from '@/settings';
 import { LoginManager } from './LoginManager';
-import { playPerson } from './playPerson';
 import { msalConfig } from './providers';
 import { buildQueryString, getQueryParam } from './query';
 import { generateCodeChallenge, generateState } from './secrets';

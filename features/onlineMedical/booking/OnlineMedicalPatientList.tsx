@@ -62,7 +62,7 @@ export function OnlineMedicalPatientList() {
         </TitleHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.content}>
           {entries ? (
             <PatientStatusList

@@ -35,11 +35,8 @@ export function OnlineMedicalHistoryScreen({
   return (
     <Screen
       background="gray6"
-      header={
-        <TitleHeader back={() => openRoute('Tab/MedicalRecordTab')} inline>
-          {texts.txt_title}
-        </TitleHeader>
-      }
+      inlineHeader
+      header={<TitleHeader back={() => openRoute('Tab/MedicalRecordTab')}>{texts.txt_title}</TitleHeader>}
     >
       <View style={styles.panel}>
         <View style={styles.member}>

@@ -54,7 +54,7 @@ export function ConsentForm({ route }: ScreenProps<'PCRCheck/ConsentForm'>) {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header bottomButton="m">
+      <ScrollContainer bottomButton="m">
         {consents ? (
           <View style={styles.form}>
             <View style={styles.card}>

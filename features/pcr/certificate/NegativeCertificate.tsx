@@ -40,7 +40,7 @@ export function NegativeCertificate({ route: { params } }: ScreenProps<'PCRCheck
         </TitleHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <GridCell>{certificate ? <Ticket {...certificate} /> : <Loading {...loading} />}</GridCell>
       </ScrollContainer>
     </Screen>

@@ -28,13 +28,14 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/Que
   return (
     <ChatPage
       isBusy={isBusy}
+      inlineHeader
       header={
-        <TitleHeader inline right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
+        <TitleHeader right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
           {IMLocalized('txt_question_check_title')}
         </TitleHeader>
       }
     >
-      <ScrollContainer useSafeAreTop={false} bottomButton="m" refScrollView={scrollView}>
+      <ScrollContainer bottomButton="m" refScrollView={scrollView}>
         <View style={styles.page}>
           <TestPatient />
           {!questions && <Loading {...check.loading} />}

@@ -26,7 +26,7 @@ export function setNextQuestion<Question extends Pick<TestHealthCheckQuestion, '
   const branch = branches[question_number];
   const next = !branch
     ? question_number + 1
-    : branch.options.includes(answer_id[0])
+    : branch.options.some((option) => option === answer_id[0])
       ? branch.next
       : branch.otherwise;
   return questions.filter((question) => question.question_number === next);

@@ -100,13 +100,14 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
   return (
     <Screen
       isBusy={isBusy}
+      inlineHeader
       header={
-        <TitleHeader inline right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
+        <TitleHeader right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
           {title}
         </TitleHeader>
       }
     >
-      <ScrollContainer useSafeAreTop={false} bottomButton="m">
+      <ScrollContainer bottomButton="m">
         <View style={styles.form}>
           <TestPatient />
           <ThemedText size="m1" color="gray2">

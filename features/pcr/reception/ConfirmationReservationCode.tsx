@@ -88,7 +88,7 @@ export function ConfirmationReservationCode({
         />
       }
     >
-      <ScrollContainer header tabBar sidePadding={false}>
+      <ScrollContainer tabBar sidePadding={false}>
         <TurningCard>
           <ThemedText color="white" align="center">
             {IMLocalized('txt_confirmation_code_card')}

@@ -49,7 +49,7 @@ function AfterCheck({
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header refScrollView={chat.scrollView} bottomButton={isLast ? 'm' : undefined}>
+      <ScrollContainer refScrollView={chat.scrollView} bottomButton={isLast ? 'm' : undefined}>
         <GridCell>
           <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>アフターチェック</DiseaseTitle>
           <ChatCards chat={chat} questions={items} idOf={({ key }) => key}>

@@ -13,7 +13,7 @@ import { storedAnswers } from './afterCheck';
 export function AnswerList({ route }: ScreenProps<'MedicalRecord/AnswerList'>) {
   return (
     <Screen background="gray9" header={<TitleHeader back>アフターチェック</TitleHeader>}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <GridCell>
           <View style={styles.card}>
             {storedAnswers(route.params.activityResponse ?? undefined).map(({ key, question, answer }) => (

@@ -39,7 +39,7 @@ export function ConsultationRecord({ route }: ScreenProps<'MedicalRecord/Consult
   const { record, ...loading } = useConsultationRecord(id, 'answered');
   return (
     <Screen header={<TitleHeader back>相談履歴詳細</TitleHeader>}>
-      <ScrollContainer header>
+      <ScrollContainer>
         {record?.doctor_response ? (
           <Answer key={id} record={record} response={record.doctor_response} />
         ) : (

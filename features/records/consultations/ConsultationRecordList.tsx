@@ -23,13 +23,7 @@ export function ConsultationRecordList({ route }: ScreenProps<'MedicalRecord/Con
   useFreshFlow('Consultation');
 
   return (
-    <Screen
-      header={
-        <TitleHeader back="Tab" inline>
-          相談履歴
-        </TitleHeader>
-      }
-    >
+    <Screen inlineHeader header={<TitleHeader back="Tab">相談履歴</TitleHeader>}>
       <ConsultationList
         list={list}
         heading={

@@ -32,7 +32,7 @@ export function ConsultationWaitRecordScreen({
   useLostReply(['cancellation'], loading.reload);
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         {record ? (
           <WaitingRecord key={id} record={record} onRefused={loading.reload} />
         ) : (

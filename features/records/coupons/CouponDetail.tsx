@@ -39,7 +39,7 @@ export function CouponDetail({ route }: ScreenProps<'Consultation/CouponDetail'>
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.page}>
           <View style={styles.card}>
             <ThemedText weight="bold" color="red3" align="center">

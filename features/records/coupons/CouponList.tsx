@@ -27,13 +27,7 @@ export function CouponList({ route }: ScreenProps<'Consultation/CouponList'>) {
   const patientId = route.params?.patientId ?? chosen?.id;
   const patient = patients.find(({ id }) => id === patientId);
   return (
-    <Screen
-      header={
-        <TitleHeader back inline>
-          {title}
-        </TitleHeader>
-      }
-    >
+    <Screen inlineHeader header={<TitleHeader back>{title}</TitleHeader>}>
       {/* One member's coupons never stand under another's name. */}
       {patient && <CouponListBody key={patient.id} patient={patient} />}
     </Screen>

@@ -21,7 +21,7 @@ export function CouponUsedDetail({ route }: ScreenProps<'Consultation/CouponUsed
   };
   return (
     <Screen background="gray9" header={<FloatingHeader back={leave} statusBarColor="gray9" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.page}>
           <View style={styles.card}>
             <CouponUsedIcon />

@@ -11,7 +11,7 @@ export function DoctorFeedbackDetail({ route }: ScreenProps<'MedicalRecord/Docto
   const { consultationId, doctor } = route.params;
   return (
     <Screen background="gray9" header={<TitleHeader back>詳細</TitleHeader>}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.card}>
           <DoctorName doctor={doctor} isRaised />
           <FeedbackForm consultationId={consultationId} doctorId={doctor?.id} firstRating={5} />

@@ -29,10 +29,9 @@ export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'MedicalRecord/H
   return (
     <Screen
       background="gray6"
+      inlineHeader
       header={
-        <TitleHeader back={() => returnToRoute('MedicalRecord/HealthCheckRecord')} inline>
-          {texts.title}
-        </TitleHeader>
+        <TitleHeader back={() => returnToRoute('MedicalRecord/HealthCheckRecord')}>{texts.title}</TitleHeader>
       }
     >
       <RecordPages

@@ -41,7 +41,7 @@ export function StressCheckRecord({ route }: ScreenProps<'MedicalRecord/StressCh
         </StressCheckLanguageHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         {report ? <StressCheckReport content={report} sectionType={sectionType} /> : <Loading {...loading} />}
       </ScrollContainer>
     </Screen>

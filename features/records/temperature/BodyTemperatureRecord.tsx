@@ -11,6 +11,7 @@ import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { GradientButton } from '@/ui/GradientButton';
+import { listedPatients } from '@/ui/members/listedPatients';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { MemberRecordsPage } from '../MemberRecordsPage';
 import { RecentRecords } from '../RecentRecords';
@@ -39,13 +40,15 @@ export function BodyTemperatureRecord({ route }: ScreenProps<'MedicalRecord/Body
       patient={patient}
     >
       <TemperatureAverageChart pages={3} data={readings} />
-      <GradientButton
-        icon="plus"
-        style={styles.add}
-        onPress={() => pushRoute('Consultation', { diseaseType: 'BodyTemperatureCheck' })}
-      >
-        {texts.add}
-      </GradientButton>
+      {listedPatients(patient ? [patient] : [], 'BodyTemperatureCheck').length > 0 && (
+        <GradientButton
+          icon="plus"
+          style={styles.add}
+          onPress={() => pushRoute('Consultation', { diseaseType: 'BodyTemperatureCheck' })}
+        >
+          {texts.add}
+        </GradientButton>
+      )}
       <RecentRecords
         title={texts.history}
         empty={texts.empty}
@@ -82,7 +85,7 @@ function useTemperatures(patientId?: number) {
     wanted,
     async ({ token, patientId }) => {
       const now = new Date();
-      const [first, last] = [getDateAfter(now, -34), getDateAfter(now, 1)].map(formatISODate);
+      const [first, last] = [formatISODate(getDateAfter(now, -34)), formatISODate(getDateAfter(now, 1))];
       const reply = await temperatures.getPatientTemperatureData(token, first, last, true, patientId);
       return accepted(reply).result ?? [];
     },

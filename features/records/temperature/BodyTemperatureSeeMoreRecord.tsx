@@ -28,8 +28,9 @@ export function BodyTemperatureSeeMoreRecord({
   return (
     <Screen
       background="gray6"
+      inlineHeader
       header={
-        <TitleHeader back={() => returnToRoute('MedicalRecord/BodyTemperatureRecord')} inline>
+        <TitleHeader back={() => returnToRoute('MedicalRecord/BodyTemperatureRecord')}>
           {texts.wholeHistory}
         </TitleHeader>
       }

@@ -29,7 +29,7 @@ export function TemperaturePlot({ days, weekdays, dayWidth, readings }: Props) {
   const width = days.length * dayWidth;
   const points = readings.map(({ created_at, temperature }) => ({
     // Days of the calendar, which no time zone moves. Earlier ones lie left of the drawing.
-    x: ((Date.parse(created_at) - Date.parse(days[0])) / DAY + 0.5) * dayWidth,
+    x: ((Date.parse(created_at) - Date.parse(days[0]!)) / DAY + 0.5) * dayWidth,
     y: heightOf(temperature),
   }));
   return (

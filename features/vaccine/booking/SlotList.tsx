@@ -59,7 +59,6 @@ export function SlotList({ params, list, children }: Props) {
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
       <PagedList
-        header
         pages={list}
         onEndReachedThreshold={0.2}
         empty={list.hasMore ? undefined : texts.emptyMessage}

@@ -45,7 +45,7 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/R
 
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>} background="gray6">
-      <ScrollContainer header sidePadding={false}>
+      <ScrollContainer sidePadding={false}>
         <View style={styles.card}>
           {!list ? (
             <Loading {...loading} />

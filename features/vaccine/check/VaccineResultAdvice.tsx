@@ -41,7 +41,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
 
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
-      <ScrollContainer header>
+      <ScrollContainer>
         {!result ? (
           <Loading {...loading} />
         ) : (

@@ -9,8 +9,9 @@ import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import type { Answer } from '@/ui/answers/useChatAnswer';
 import { useNotebookChange } from '../useNotebook';
-import { askedQuestions, changedRows, entriesOf, type Given } from './interview';
+import { askedQuestions, changedRows, entriesOf } from './interview';
 import { optionLabels } from './texts';
 
 /** Asks the questions of a check one by one, or again with their recorded answers, and sends what was given. */
@@ -23,7 +24,7 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
   const dispatch = useVaccineDispatch();
   const [isSending, run] = useBusy();
   /** The answers that count, in the order of the questions */
-  const [given, setGiven] = useState<readonly Given[]>([]);
+  const [given, setGiven] = useState<readonly Answer[]>([]);
   /** The place of the question that waits for its answer */
   const [step, setStep] = useState(0);
 
@@ -41,7 +42,7 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
   const questions = recorded ?? loaded;
   const asked = questions && askedQuestions(questions, given, no);
 
-  const answer = (place: number, answered: Given) => {
+  const answer = (place: number, answered: Answer) => {
     setGiven([...given.slice(0, place), answered]);
     setStep(place + 1);
   };
@@ -74,5 +75,5 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
       }
     }, leave);
 
-  return { asked, loading, step, answer, reopen, isSending, send };
+  return { asked, loading, given, step, answer, reopen, isSending, send };
 }

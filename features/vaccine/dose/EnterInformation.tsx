@@ -43,7 +43,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
   };
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>} background="gray6" isBusy={isBusy}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.card}>
           <ThemedText size="m3" weight="bold" color="gray2" align="center">
             {vaccine.vaccine_name_text}

@@ -29,7 +29,7 @@ export function VaccineDetail({ route }: ScreenProps<'Vaccine/VaccineDetail'>) {
 
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>} background="gray6">
-      <ScrollContainer header>
+      <ScrollContainer>
         {!notebook && <Loading {...loading} />}
         {vaccine && (
           <GridCell>

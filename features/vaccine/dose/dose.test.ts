@@ -45,7 +45,7 @@ test.each([
 test('whether another dose follows is as recorded, and for the others as the course says', () => {
   const vaccine = courseOf(1, null, null);
   const follows = (dose: number, record?: VaccinationRecord) =>
-    doseForm({ vaccine, dose, record, followUps }, now).remindNextVaccination[0].value;
+    doseForm({ vaccine, dose, record, followUps }, now).remindNextVaccination[0]?.value;
   const [given, reserved, last] = vaccine.vaccination_records;
   expect(follows(1, given)).toBe('2');
   expect(follows(2, reserved)).toBe('2');

@@ -58,7 +58,7 @@ export function TimestampAnswer({ choices, ...chat }: Props) {
       </AnswerCard>
       {asked !== undefined && (
         <WheelSheet
-          title={[...dayTitles, hourTitle][asked]}
+          title={asked === 3 ? hourTitle : dayTitles[asked]}
           {...timestampWheel(time, asked)}
           isShowFuri={chat.isShowFuri}
           onAnswer={({ value }) => {

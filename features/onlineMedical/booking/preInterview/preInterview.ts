@@ -45,7 +45,7 @@ export const bodyTempAnswer = (answers: readonly PreInterviewAnswer[]): PreInter
     .filter((answer) => !isSkipped(answer))
     .map(({ id, questionOptionType: type, choices, freeText }) => ({
       option_ids: choices.length > 1 ? choices.map((choice) => choice.id) : undefined,
-      option_id: choices.length === 1 ? choices[0].id : undefined,
+      option_id: choices.length === 1 ? choices[0]?.id : undefined,
       question_id: id,
       question_number: id,
       free_text: isNumeric(type) ? '' : freeText,

@@ -16,6 +16,6 @@ test.each<[string, string, [Place, string][], string]>([
 
 test('each wheel opens at the held part, the one for the hours at 13:00 when it lacks that', () => {
   const time = toTimestamp('');
-  const starts = ([0, 1, 2, 3] as const).map((place) => timestampWheel(time, place).defaultValue.value);
+  const starts = ([0, 1, 2, 3] as const).map((place) => timestampWheel(time, place).defaultValue?.value);
   expect(starts).toEqual(['2024', '05', '17', '13:00']);
 });

@@ -41,5 +41,5 @@ export function timestampWheel({ day, hour }: Timestamp, place: Place) {
     return { items: hours, defaultValue: hours.find(({ value }) => value === hour) ?? hours[12] };
   const { items, defaultValue } = dateWheel(day, place);
   const asPadded = ({ value }: { value: string }) => ({ label: pad(value), value: pad(value) });
-  return { items: items.map(asPadded), defaultValue: asPadded(defaultValue) };
+  return { items: items.map(asPadded), defaultValue: defaultValue && asPadded(defaultValue) };
 }

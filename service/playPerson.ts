@@ -6,7 +6,7 @@ export function playPerson(who = '', change = (address: string) => address) {
   const answer = async (url: string, source: Window) => {
     const html = await (await fetch(url)).text();
     const buttons = Array.from(new DOMParser().parseFromString(html, 'text/html').querySelectorAll('button'));
-    const button = buttons.find(({ textContent }) => textContent?.includes(who)) ?? buttons[0];
+    const button = buttons.find(({ textContent }) => textContent?.includes(who)) ?? buttons[0]!;
     const { callbackUrl = '', tellFirst } = button.dataset;
     if (tellFirst) await fetch(new URL(tellFirst, url), { method: 'POST' });
     const { origin } = new URL(url);

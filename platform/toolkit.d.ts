@@ -1,0 +1,14 @@
+// Loaded first, so that what is declared here comes before its own.
+import 'react-native';
+
+/** What the toolkit's own types leave open. */
+declare global {
+  namespace NodeJS {
+    interface ProcessEnv {
+      [setting: `EXPO_PUBLIC_${string}`]: string | undefined;
+    }
+  }
+  interface NodeRequire {
+    (asset: `${string}.${'png' | 'ttf'}`): number;
+  }
+}
