@@ -22,7 +22,7 @@ test('a vaccination is booked at the venue of a code, moved and cancelled', asyn
   await tap(page, '登録する');
   await expect(page.getByText('該当の会場IDを入力してください')).toBeVisible();
   await tap(page, 'OK');
-  await page.getByRole('textbox', { name: '会場コード' }).fill('MIDORI-5');
+  await page.getByRole('textbox', { name: '会場コード' }).fill('ＭＩＤＯＲＩ－５ ');
   await tap(page, '登録する');
   await expect(page.getByText('会場情報の確認')).toBeVisible();
   await tap(page, '予約する');

@@ -29,7 +29,8 @@ export function CodeEntry({
   const { bottom } = useSafeAreaInsets();
   const [text, setText] = useState('');
   const disabled = isLoading || (needsText && !text.trim());
-  const register = () => onInputText(text);
+  // A Japanese keyboard types wide letters, and adds a blank after a suggestion.
+  const register = () => onInputText(text.normalize('NFKC').trim());
   return (
     <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
       <View style={styles.camera}>{hasCamera && <QrCodeScanner hasOwnField {...scanner} />}</View>
