@@ -11,6 +11,8 @@ export interface CheckPCRState {
 
 export type CheckPCRAction =
   | { type: 'UPDATE_PATIENT_INFO'; selectedPatientInfo?: CheckPCRState['selectedPatientInfo'] }
+  /** What was saved of a member: meanwhile another one may have been chosen. */
+  | { type: 'UPDATE_PATIENT_DETAILS'; details: PCRPatientInfo }
   | { type: 'REFRESH_TEST_RECORD' }
   | { type: 'UPDATE_TEST_RECORDS'; testRecords?: TestRecord[] | null }
   /** A test of the list, as the server knows it now */
@@ -20,6 +22,11 @@ export function checkPCRReducer(state: CheckPCRState, action: CheckPCRAction): C
   switch (action.type) {
     case 'UPDATE_PATIENT_INFO':
       return { ...state, selectedPatientInfo: action.selectedPatientInfo };
+    case 'UPDATE_PATIENT_DETAILS': {
+      const { selectedPatientInfo: patient } = state;
+      if (patient?.id !== action.details.id) return state;
+      return { ...state, selectedPatientInfo: { ...action.details, profile_pic: patient.profile_pic } };
+    }
     case 'REFRESH_TEST_RECORD':
       return { ...state, flagRefreshTestRecord: state.flagRefreshTestRecord === false };
     case 'UPDATE_TEST_RECORDS':

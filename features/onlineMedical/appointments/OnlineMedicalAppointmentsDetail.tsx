@@ -50,7 +50,7 @@ export function OnlineMedicalAppointmentsDetail({
     <>
       <MemberScreen
         back="OnlineMedical/OnlineMedicalPatientList"
-        isBusy={loading.isLoading || isBusy || isCancelling}
+        isBusy={(loading.isLoading && !appointment) || isBusy || isCancelling}
       >
         <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
           {texts.txt_title}

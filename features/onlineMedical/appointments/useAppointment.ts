@@ -8,6 +8,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 import { showAlert } from '@/platform/alert';
 
 /** Loads the appointment, again whenever a screen says that it has changed, and cancels it. */
@@ -19,6 +20,8 @@ export function useAppointment(appointmentId: number) {
   const { value: appointment, ...loading } = useLoaded(appointmentId, async (id) =>
     onlineResultOf(await onlineMedical.getAppointmentDetailById(token, id)),
   );
+  // The link to the call comes after the booking.
+  useReturn(loading.reload);
   const [seenFlag, setSeenFlag] = useState(flag);
   if (seenFlag !== flag) {
     setSeenFlag(flag);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
@@ -10,6 +9,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useLoaded } from '@/app/useLoaded';
 import { useLostReply } from '@/app/useLostReply';
+import { useClock } from '@/app/useReturn';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip, nextLabel } from '../ButtonStrip';
@@ -21,9 +21,7 @@ export function OnlineHospitalTime() {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
   const { hospitalSelected, isSkipPreInterview } = state;
-  // Who comes back may do so on another day.
-  useIsFocused();
-  const today = todayInJapan();
+  const today = useClock(todayInJapan);
   const { value: day, ...loading } = useLoaded(
     { hospitalId: hospitalSelected?.hospital_id ?? 0, today },
     async ({ hospitalId, today }) => {

@@ -5,6 +5,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useLoaded } from '@/app/useLoaded';
 import { useLostReply } from '@/app/useLostReply';
+import { useReturn } from '@/app/useReturn';
 import { hasAppointment } from './appointmentStatus';
 import { useCardCheck } from './useCardCheck';
 
@@ -19,6 +20,7 @@ export function useAppointmentStatuses() {
     return { entries: result, loadedAt: Date.now() };
   });
   useLostReply(['booking', 'bookingCancellation'], statuses.reload);
+  useReturn(statuses.reload);
   const [seenFlag, setSeenFlag] = useState(flag);
   if (seenFlag !== flag) {
     setSeenFlag(flag);

@@ -9,6 +9,7 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { useLostReply } from '@/app/useLostReply';
+import { useClock } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { BusyOverlay } from '@/ui/BusyOverlay';
@@ -28,7 +29,9 @@ import { VenueValue } from './VenuePage';
 export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck/AppointmentSchedule'>) {
   const { venueId, ...booking } = params;
   const { token } = useAuth().state;
-  const [day, setDay] = useState(todayInJapan);
+  const today = useClock(todayInJapan);
+  const [chosenDay, setDay] = useState<string>();
+  const day = chosenDay ?? today;
   const [hasCalendar, setCalendar] = useState(false);
   const [marks, setMarks] = useState<Record<string, SlotAvailability>>({});
 
@@ -47,7 +50,6 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck
     reserve: IMLocalized('txt_appointment_schedule_reverse'),
     full: IMLocalized('txt_appointment_schedule_reverse_end'),
   };
-  const today = todayInJapan();
   return (
     <Screen
       background="gray6"

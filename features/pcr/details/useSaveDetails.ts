@@ -18,7 +18,7 @@ export function useSaveDetails() {
   const save = (typed: Details) =>
     run(async () => {
       const { checkPCR } = tavroRailsApi;
-      const { id, profile_pic } = state.selectedPatientInfo!;
+      const { id } = state.selectedPatientInfo!;
       const details = tidied(typed);
       const member = members.state.patients.find((one) => one.id === id);
       accepted(
@@ -27,7 +27,7 @@ export function useSaveDetails() {
       const { data } = await checkPCR.getPatientInfo(token, { patient_id: id });
       if (data.status === 1 && data.result) {
         const { first_name, last_name, gender, date_of_birth } = data.result;
-        dispatch({ type: 'UPDATE_PATIENT_INFO', selectedPatientInfo: { ...data.result, profile_pic } });
+        dispatch({ type: 'UPDATE_PATIENT_DETAILS', details: data.result });
         if (member) {
           const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, member) };
           members.dispatch({ type: 'UPDATE', patients: [{ ...member, ...person }] });

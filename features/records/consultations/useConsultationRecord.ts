@@ -6,6 +6,7 @@ import { resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 
 /**
  * A consultation for the screen of those that have been answered, or of those that wait: a notice or an old list may
@@ -33,6 +34,7 @@ export function useConsultationRecord(id: number | undefined, shows: 'answered' 
     },
     showRequestError,
   );
+  useReturn(loading.reload);
   const isRight = record?.id === id && !!record && isShownHere(isAnswered(record));
   return { record: isRight ? record : undefined, ...loading };
 }
