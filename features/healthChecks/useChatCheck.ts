@@ -4,6 +4,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
+import { useToday } from '@/app/useReturn';
 import { readLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
 import type { Answer } from '@/ui/answers/useChatAnswer';
@@ -16,9 +17,11 @@ export function useChatCheck(check: ChatCheck) {
   const { patient, answers } = state;
   const [isSending, run] = useBusy();
 
+  // Answers that were left overnight don't tell how somebody is today.
+  const today = useToday();
   const { value: questions, ...loading } = useLoaded(
-    patient && token,
-    async (session, whileWanted) => {
+    patient && token ? { token, today } : undefined,
+    async ({ token }, whileWanted) => {
       // Leaving by the system's back key keeps the answers of the check before.
       dispatch({ type: 'RESET_QUESTION' });
       const language = await whileWanted(readLanguage());
@@ -29,7 +32,7 @@ export function useChatCheck(check: ChatCheck) {
         diseaseName: chooseTexts(check.title, language),
         screenName: '',
       });
-      return check.load(session, patient!.id, language);
+      return check.load(token, patient!.id, language);
     },
     showRequestError,
   );
