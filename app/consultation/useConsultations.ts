@@ -5,6 +5,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLostReply } from '@/app/useLostReply';
 import { usePages } from '@/app/usePages';
+import { useReturn } from '@/app/useReturn';
 
 /** What the family, or one member of it, has asked doctors. */
 export function useConsultations(patientId?: number) {
@@ -24,5 +25,6 @@ export function useConsultations(patientId?: number) {
     },
   );
   useLostReply(['consultation', 'cancellation'], list.reload);
+  useReturn(list.reload);
   return isWaiting ? { ...list, rows: [] } : list;
 }
