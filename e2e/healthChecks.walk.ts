@@ -86,6 +86,17 @@ test('somebody who recovers at home reports their oxygen, and shows the health p
   await expect(page.getByText(/^\d{4}\.\d{1,2}\.\d{1,2} \d\d:\d\d$/)).toBeVisible();
 });
 
+test('what was answered yesterday is not told of today', async ({ page, signIn }) => {
+  await page.clock.install();
+  await signIn(kenichi);
+  await button(page, '自宅療養者向け健康観察').click();
+  await button(page, /森 健一/).click();
+  await pickValue(page, /^体温/);
+  await expect(page.getByText(/^2\//)).toBeVisible();
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByText(/^1\//)).toBeVisible();
+});
+
 test('a questionnaire asks on where an answer calls for it, and keeps what was answered', async ({
   page,
   signIn,

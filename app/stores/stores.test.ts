@@ -1,5 +1,6 @@
 import type { PatientModel, SuperCityRecord } from '@/api/rails/patientModel';
 import { authReducer, type AuthAction, type AuthState } from './auth';
+import { checkPCRReducer } from './checkPCR';
 import { familyDoctorReducer } from './familyDoctor';
 import { onlineMedicalReducer } from './onlineMedical';
 import { authReducer as patientReducer, type PatientAction } from './patients';
@@ -102,4 +103,16 @@ test('online care for another member begins without the choices of the one befor
   const booked = { ...kept, patient: taro, dateID: 3, pre_interview_id: 4 };
   const next = onlineMedicalReducer(booked, { type: 'UPDATE_PATIENT_SELECTED', patient: hanako });
   expect(next).toEqual({ ...kept, patient: hanako });
+});
+
+test('details that were saved late leave the member alone who was chosen meanwhile', () => {
+  const person = { first_name: '', last_name: '', date_of_birth: '' };
+  const state = { selectedPatientInfo: { ...person, id: 2, profile_pic: '/2.png' }, testRecords: [] };
+  const save = (id: number) =>
+    checkPCRReducer(state, {
+      type: 'UPDATE_PATIENT_DETAILS',
+      details: { ...person, id, postal_code: '1000001' },
+    });
+  expect(save(1)).toBe(state);
+  expect(save(2).selectedPatientInfo).toMatchObject({ profile_pic: '/2.png', postal_code: '1000001' });
 });

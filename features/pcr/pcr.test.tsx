@@ -64,7 +64,12 @@ test('nothing is booked on unknown ground: not without the list, nor without the
   await tap('再読み込み');
   await button('検査予約');
 
-  const slot = { scheduleSectionId: 5, venueName: '駅前検査センター', dateTime: '03月05日 09:30', title: '' };
+  const slot = {
+    scheduleSectionId: 5,
+    venueName: '駅前検査センター',
+    startTime: '2099-03-05T09:30:00+09:00',
+    title: '',
+  };
   act(() =>
     openRoute('PCRCheck/ConfirmationOfReservation', {
       ...slot,

@@ -21,7 +21,7 @@ declare module '@/app/routes' {
     'PCRCheck/ConfirmationOfReservation': Omit<Venue, 'venueId'> & {
       scheduleSectionId: number;
       freeInputText?: string;
-      dateTime: string;
+      startTime: string;
       title: string;
       /** The booking to change */
       testReservationId?: number;

@@ -91,13 +91,12 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck
             </View>
           }
           renderItem={({ item: slot }) => {
-            const dateTime = dateTimeOf(slot.start_time);
             const isOver = hasBegun(slot.date, inJapan(slot.start_time).format('HH:mm'));
             return (
               <View style={styles.card}>
                 <SlotCard
                   title={slot.title}
-                  time={dateTime}
+                  time={dateTimeOf(slot.start_time)}
                   taken={isOver ? slot.max_slot_size : slot.reserved_slot}
                   places={slot.max_slot_size}
                   texts={texts}
@@ -105,7 +104,7 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck
                     openRoute('PCRCheck/ConfirmationOfReservation', {
                       ...booking,
                       scheduleSectionId: slot.id,
-                      dateTime,
+                      startTime: slot.start_time,
                       title: slot.title,
                     })
                   }

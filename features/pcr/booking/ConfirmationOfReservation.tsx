@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasBegun, inJapan } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
+import { useClock } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CheckBox } from '@/ui/CheckBox';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -8,6 +10,7 @@ import { GradientButton } from '@/ui/GradientButton';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { BoldPartText } from '../BoldPartText';
+import { dateTimeOf } from './dateTimeOf';
 import { useReservation } from './useReservation';
 import { VenuePage, VenueValue } from './VenuePage';
 
@@ -18,7 +21,9 @@ export function ConfirmationOfReservation({
   const [freeText, setFreeText] = useState(params.freeInputText ?? '');
   const { isBusy, reserve } = useReservation();
   const hasConsent = Boolean(params.isConfirmed || params.testReservationId);
-  const canReserve = hasConsent && !(params.freeInputArea && !freeText.trim());
+  const start = inJapan(params.startTime);
+  const isOver = useClock(() => hasBegun(start.format('YYYY-MM-DD'), start.format('HH:mm')));
+  const canReserve = hasConsent && !isOver && !(params.freeInputArea && !freeText.trim());
   return (
     <VenuePage
       header={<FloatingHeader back />}
@@ -30,7 +35,7 @@ export function ConfirmationOfReservation({
         {params.title}
       </ThemedText>
       <VenueValue label={IMLocalized('txt_venue_name')} value={params.venueName} />
-      <VenueValue label={IMLocalized('txt_date_and_time')} value={params.dateTime} />
+      <VenueValue label={IMLocalized('txt_date_and_time')} value={dateTimeOf(params.startTime)} />
       {params.freeInputArea && (
         <TextInputField
           label={params.freeInputAreaTitle}
@@ -73,7 +78,7 @@ export function ConfirmationOfReservation({
         isLoading={isBusy}
         onPress={() => void reserve(params, freeText)}
       >
-        {IMLocalized('txt_booking_is_done')}
+        {IMLocalized(isOver ? 'txt_appointment_schedule_reverse_end' : 'txt_booking_is_done')}
       </GradientButton>
     </VenuePage>
   );

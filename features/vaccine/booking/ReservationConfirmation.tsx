@@ -3,9 +3,11 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
+import { hasBegun } from '@/app/helpers/japanTime';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
 import { useBusy } from '@/app/useBusy';
+import { useClock } from '@/app/useReturn';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
@@ -15,7 +17,7 @@ import { useNotebookChange } from '../useNotebook';
 import { reservationOf } from './reservationOf';
 import { ShownValue } from './ShownValue';
 import { slotTime } from './slots';
-import { bookingTexts, confirmationTexts } from './texts';
+import { bookingTexts, confirmationTexts, slotTexts } from './texts';
 
 /** Books the chosen slot, or moves a booking to it, once the user has agreed. */
 export function ReservationConfirmation({
@@ -23,10 +25,13 @@ export function ReservationConfirmation({
 }: ScreenProps<'Vaccine/ReservationConfirmation'>) {
   const texts = useScreenTexts(confirmationTexts);
   const shared = useScreenTexts(bookingTexts);
+  const { reservationEnd } = useScreenTexts(slotTexts);
   const change = useNotebookChange();
   const [isAgreed, setAgreed] = useState(false);
   const [isBusy, run] = useBusy();
   const { recordItem: slot, inputAreas } = params;
+  const isOver = useClock(() => hasBegun(slot.date, slot.slot_time));
+  const canConfirm = isAgreed && !isOver;
 
   const confirm = () =>
     run(async () => {
@@ -89,13 +94,13 @@ export function ReservationConfirmation({
       <View style={styles.buttons}>
         <GradientButton
           size="x"
-          color={isAgreed ? 'primary' : 'gray6'}
-          shadow={isAgreed}
-          disabled={!isAgreed}
+          color={canConfirm ? 'primary' : 'gray6'}
+          shadow={canConfirm}
+          disabled={!canConfirm}
           isLoading={isBusy}
           onPress={() => void confirm()}
         >
-          {texts.confirmReservation}
+          {isOver ? reservationEnd : texts.confirmReservation}
         </GradientButton>
         <GradientButton size="x" color="gray6" disabled={isBusy} onPress={goBack}>
           {shared.returnBack}
