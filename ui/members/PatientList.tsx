@@ -3,6 +3,7 @@ import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { AvatarRow } from '@/ui/AvatarRow';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { Divider } from '@/ui/Divider';
 import { Loading } from '@/ui/Loading';
@@ -29,11 +30,11 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
   const account = usePatients().state.patients;
   const { diseaseType } = useConsultation().state;
   const { statusOf, ...loading } = useMemberStatus();
-  const loadPCRPatient = usePCRPatient();
+  const [isBusy, loadPCRPatient] = usePCRPatient();
   const password = useMemberPassword();
 
   const choose = (patient: PatientModel) => {
-    if (diseaseType === 'PCRCheck') loadPCRPatient(patient, () => onSelect(patient));
+    if (diseaseType === 'PCRCheck') void loadPCRPatient(patient, () => onSelect(patient));
     else onSelect(patient);
   };
 
@@ -72,6 +73,7 @@ export function PatientList({ title, description, patients, onSelect, isShowFuri
         })
       )}
       {password.dialog}
+      {isBusy && <BusyOverlay />}
     </View>
   );
 }
