@@ -126,7 +126,7 @@ test("a member's school shows what is on record, and a removed activity stays aw
   goBack();
   goBack();
   await shows('SchoolDeptScreen');
-  expect(stores.school.state.subDepartment?.dept_name).toBe('');
+  await screen.findByText('3年 2組');
 
   await press('教育機関の削除');
   await press('登録解除');
