@@ -108,6 +108,7 @@ test("a member's school shows what is on record, and a removed activity stays aw
   stores.school.dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: hanako });
   // Whoever turns back before the school is there has taken nothing away.
   await service.fail({ path: '/main_department_list', times: 1, status: 200, body: { status: 0 } });
+  openRoute('PatientAddModal');
   openRoute('SchoolDeptScreen');
   await press('戻る');
   await shows('PatientAddModal');
