@@ -12,7 +12,7 @@ declare module '@/app/routes' {
     ConsultationRecord: { id: number };
     ConsultationWaitRecordScreen: { id: number };
     CouponDetail: { coupon: DrugstoreCoupon };
-    CouponUsedDetail: { coupon: DrugstoreCoupon; isFromCouponList?: boolean };
+    CouponUsedDetail: { coupon: DrugstoreCoupon };
     AnswerList: { activityResponse?: Partial<ConsultationActivity> | null };
     DoctorFeedback: {
       consultationId: number;

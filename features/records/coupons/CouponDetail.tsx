@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponMedicine } from '@/api/rails/coupons';
-import { goBack, replaceRoute, type ScreenProps } from '@/app/navigation';
+import { replaceRoute, type ScreenProps } from '@/app/navigation';
 import { useConsultation } from '@/app/stores/consultation';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { QrCode } from '@/ui/QrCode';
@@ -26,15 +26,14 @@ export function CouponDetail({ route }: ScreenProps<'CouponDetail'>) {
     if (isScanned && isFocused) replaceRoute('CouponUsedDetail', { coupon });
   }, [isScanned, isFocused, coupon]);
 
-  const leave = () => {
-    dispatch({ type: 'UPDATE_COUPON_LIST' });
-    goBack();
-  };
+  // However it is left: the lists underneath may still show the coupon as unused.
+  useEffect(() => () => dispatch({ type: 'UPDATE_COUPON_LIST' }), [dispatch]);
+
   return (
     <Screen
       background="gray9"
       header={
-        <ConsultationHeader back={leave} statusBarColor="gray9" backgroundColor="gray9">
+        <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
           <ThemedText weight="bold">クーポンが使用可能な店舗で、こちらの画面をお見せください。</ThemedText>
         </ConsultationHeader>
       }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { goBack, type ScreenProps } from '@/app/navigation';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { CouponUsedIcon } from '@/ui/icons/CouponIcon';
@@ -12,15 +11,9 @@ import { Discount } from './Discount';
 
 /** Tells that a store has taken the coupon. */
 export function CouponUsedDetail({ route }: ScreenProps<'CouponUsedDetail'>) {
-  const { coupon, isFromCouponList = false } = route.params;
-  const dispatch = useConsultationDispatch();
-  const leave = () => {
-    // After a scan the lists underneath still show it as unused.
-    if (!isFromCouponList) dispatch({ type: 'UPDATE_COUPON_LIST' });
-    goBack();
-  };
+  const { coupon } = route.params;
   return (
-    <Screen background="gray9" header={<FloatingHeader back={leave} statusBarColor="gray9" />}>
+    <Screen background="gray9" header={<FloatingHeader back statusBarColor="gray9" />}>
       <ScrollContainer header>
         <View style={styles.page}>
           <View style={styles.card}>
@@ -32,7 +25,7 @@ export function CouponUsedDetail({ route }: ScreenProps<'CouponUsedDetail'>) {
           <ThemedText size="l1" weight="bold" color="green2" align="center">
             クーポンを使用しました。
           </ThemedText>
-          <GradientButton size="l" color="white" onPress={leave}>
+          <GradientButton size="l" color="white" onPress={goBack}>
             クーポン一覧へ戻る
           </GradientButton>
         </View>

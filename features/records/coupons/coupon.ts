@@ -16,7 +16,7 @@ export function classOf({ status, end_time }: DrugstoreCoupon, now = dayjs()): C
 export function openCoupon(coupon: DrugstoreCoupon) {
   const couponClass = classOf(coupon);
   if (couponClass === 'usable') openRoute('CouponDetail', { coupon });
-  if (couponClass === 'used') openRoute('CouponUsedDetail', { coupon, isFromCouponList: true });
+  if (couponClass === 'used') openRoute('CouponUsedDetail', { coupon });
   if (couponClass === 'expired') showAlert('このクーポンは有効期限が切れています。', endOf(coupon));
 }
 
