@@ -16,7 +16,7 @@ function calls<Value>() {
     open.splice(
       open.findIndex((call) => call.asked === asked),
       1,
-    )[0];
+    )[0]!;
   return {
     ask,
     answer: (asked: string, value: Value) => act(async () => take(asked).resolve(value)),

@@ -4,32 +4,33 @@ import { act, render, waitFor } from '@testing-library/react';
 import {
   answerOpener,
   navigationRef,
-  openNested,
   openRoute,
+  replaceRoute,
   returnToRoute,
   type ScreenProps,
 } from './navigation';
 
-declare module '@/app/routes' {
-  interface Routes {
-    TestForm: { size?: string; colour?: string } | undefined;
-    TestHelp: undefined;
-  }
-}
-
 const Stack = createStackNavigator();
 const Empty = () => null;
 
-let form: ScreenProps<'TestForm'>['route'];
-function TestForm({ route }: ScreenProps<'TestForm'>) {
+let form: ScreenProps<'MedicalRecord/StressCheckRecord'>['route'];
+function Form({ route }: ScreenProps<'MedicalRecord/StressCheckRecord'>) {
   form = route;
   return null;
 }
 
-const Profile = () => (
+const Records = () => (
   <Stack.Navigator>
-    <Stack.Screen name="TestHelp" component={Empty} />
-    <Stack.Screen name="TestForm" component={TestForm as typeof Empty} />
+    <Stack.Screen name="StressCheckRecordList" component={Empty} />
+    <Stack.Screen name="StressCheckRecord" component={Form as typeof Empty} />
+    <Stack.Screen name="CouponDetail" component={Empty} />
+  </Stack.Navigator>
+);
+
+const Consultation = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="PatientSelect" component={Empty} />
+    <Stack.Screen name="CouponDetail" component={Empty} />
   </Stack.Navigator>
 );
 
@@ -40,7 +41,8 @@ beforeEach(() => {
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Tab" component={Empty} />
-        <Stack.Screen name="Profile" component={Profile} />
+        <Stack.Screen name="MedicalRecord" component={Records} />
+        <Stack.Screen name="Consultation" component={Consultation} />
         <Stack.Screen name="SelectorModal" component={Empty} />
         <Stack.Screen name="DatePickerModal" component={Empty} />
       </Stack.Navigator>
@@ -49,36 +51,50 @@ beforeEach(() => {
 });
 
 test('a picker answers a form inside another navigator, which keeps its other parameters', async () => {
-  act(() => openNested('Profile', 'TestForm', { size: 'm', colour: 'red' }));
-  await waitFor(() => expect(current()).toBe('TestForm'));
+  act(() => openRoute('MedicalRecord/StressCheckRecord', { lang: 'ja', sectionType: 'A' }));
+  await waitFor(() => expect(current()).toBe('StressCheckRecord'));
 
-  act(() => openRoute('TestHelp'));
-  act(() => openRoute('SelectorModal', { paramKey: 'size', backTo: form.key, items: [] }));
+  act(() => openRoute('MedicalRecord/StressCheckRecordList'));
+  act(() => openRoute('SelectorModal', { paramKey: 'lang', backTo: form.key, items: [] }));
   expect(current()).toBe('SelectorModal');
-  act(() => answerOpener(form.key, { size: 'l' }));
-  expect(current()).toBe('TestForm');
-  expect(form.params).toEqual({ size: 'l', colour: 'red' });
+  act(() => answerOpener(form.key, { lang: 'en' }));
+  expect(current()).toBe('StressCheckRecord');
+  expect(form.params).toEqual({ lang: 'en', sectionType: 'A' });
 
-  act(() => openRoute('SelectorModal', { paramKey: 'size', backTo: form.key, items: [] }));
-  act(() => openRoute('Profile'));
-  expect(current()).toBe('TestForm');
-  expect(form.params).toEqual({ size: 'l', colour: 'red' });
+  act(() => openRoute('SelectorModal', { paramKey: 'lang', backTo: form.key, items: [] }));
+  act(() => openRoute('MedicalRecord'));
+  expect(current()).toBe('StressCheckRecord');
+  expect(form.params).toEqual({ lang: 'en', sectionType: 'A' });
 });
 
 test('leads back to an open screen in another stack, and takes the place of the current one otherwise', async () => {
-  act(() => openNested('Profile', 'TestForm', { size: 'm', colour: 'red' }));
-  await waitFor(() => expect(current()).toBe('TestForm'));
-  act(() => openRoute('SelectorModal', { paramKey: 'size', backTo: '', items: [] }));
-  act(() => returnToRoute('TestForm', { size: 'l' }));
-  expect(current()).toBe('TestForm');
-  expect(form.params).toEqual({ size: 'l', colour: 'red' });
+  act(() => openRoute('MedicalRecord/StressCheckRecord', { lang: 'ja', sectionType: 'A' }));
+  await waitFor(() => expect(current()).toBe('StressCheckRecord'));
+  act(() => openRoute('SelectorModal', { paramKey: 'lang', backTo: '', items: [] }));
+  act(() => returnToRoute('MedicalRecord/StressCheckRecord', { lang: 'en' }));
+  expect(current()).toBe('StressCheckRecord');
+  expect(form.params).toEqual({ lang: 'en', sectionType: 'A' });
 
-  act(() => returnToRoute('TestHelp'));
-  expect(current()).toBe('TestHelp');
-  act(() => openRoute('TestForm', {}));
-  act(() => openRoute('SelectorModal', { paramKey: 'size', backTo: '', items: [] }));
+  act(() => returnToRoute('MedicalRecord/StressCheckRecordList'));
+  expect(current()).toBe('StressCheckRecordList');
+  act(() => openRoute('MedicalRecord/StressCheckRecord', {}));
+  act(() => openRoute('SelectorModal', { paramKey: 'lang', backTo: '', items: [] }));
   act(() => returnToRoute('DatePickerModal', {}));
   expect(current()).toBe('DatePickerModal');
   act(() => navigationRef.goBack());
-  expect(current()).toBe('TestForm');
+  expect(current()).toBe('StressCheckRecord');
+});
+
+test('opens a screen from any place, and in the stack in sight when that shows it as well', async () => {
+  const coupon = { id: 1, coupon_code: '', discount_amount: 1, end_time: '' };
+  const places = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+  act(() => openRoute('MedicalRecord/StressCheckRecord', {}));
+  await waitFor(() => expect(current()).toBe('StressCheckRecord'));
+  act(() => openRoute('Consultation/CouponDetail', { coupon }));
+  expect(current()).toBe('CouponDetail');
+  expect(places()).toEqual(['Tab', 'MedicalRecord']);
+
+  act(() => replaceRoute('Consultation/PatientSelect'));
+  await waitFor(() => expect(current()).toBe('PatientSelect'));
+  expect(places()).toEqual(['Tab', 'Consultation']);
 });

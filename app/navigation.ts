@@ -2,19 +2,17 @@ import {
   CommonActions,
   createNavigationContainerRef,
   StackActions,
+  type NavigationAction,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type {
-  NestedName,
-  NestedParams,
-  RouteName,
-  RouteParams,
-  RouteTarget,
-  Routes,
-  ShortName,
-  SignedInRoute,
-  SignedOutRoute,
+import {
+  guests,
+  type RouteName,
+  type RouteParams,
+  type RouteTarget,
+  type Routes,
+  type ShortName,
 } from './routes';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -32,27 +30,17 @@ export interface ScreenProps<Name extends keyof Routes> {
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
-/** Opens a route by name; an open one is returned to, and keeps its parameters when none are given. */
+/** Opens a route from wherever the user is; an open one of the same stack keeps its parameters when none are given. */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  navigate(name, params);
+  dispatch(navigate, name, params);
 }
 
-export const openTarget = ({ screen, params }: RouteTarget) => navigate(screen, params);
-
-/** Opens a route that stands inside another navigator, such as one screen of the "Profile" stack. */
-export function openNested<
-  Stack extends SignedInRoute | SignedOutRoute,
-  Screen extends NestedName<NoInfer<Stack>>,
->(navigator: Stack, screen: Screen, ...[params]: Given<NestedParams<Stack, Screen>>) {
-  // A screen may be called like the stack that it stands in, or like another one.
-  navigate(navigator, { screen, params, pop: true }, outermostWith(navigator));
-}
+export const openTarget = ({ screen, params }: RouteTarget) => dispatch(navigate, screen, params);
 
 /** Starts the navigator that stands inside a route afresh, on its first screen. */
 export function restartNested(routeKey: string, firstScreen: string) {
   if (!navigationRef.isReady()) return;
-  const place = pathTo(({ key }) => key === routeKey).at(-1);
-  const nested = place?.state.routes[place.index].state;
+  const nested = pathTo(({ key }) => key === routeKey).at(-1)?.route.state;
   if (!nested) return;
   navigationRef.dispatch({
     ...CommonActions.reset({ index: 0, routes: [{ name: firstScreen }] }),
@@ -62,13 +50,16 @@ export function restartNested(routeKey: string, firstScreen: string) {
 
 /** Opens a route over the current one, also a second time. */
 export function pushRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
+  dispatch(StackActions.push, name, params);
 }
 
-/** Opens a route in place of the current one. */
+/** Opens a route in place of the current one, or of its stack when it stands in another. */
 export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.replace(name, params));
+  dispatch(StackActions.replace, name, params);
 }
+
+export const replaceTarget = ({ screen, params }: RouteTarget) =>
+  dispatch(StackActions.replace, screen, params);
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
@@ -98,37 +89,53 @@ export function answerOpener(backTo: string, answer: Record<string, unknown> = {
  */
 export function returnToRoute<Name extends keyof Routes>(name: Name, params?: Partial<Routes[Name]>) {
   if (!navigationRef.isReady()) return;
-  const [short, stack] = name.split('/').reverse();
+  const [short = name, stack] = name.split('/').reverse();
   const path = pathTo((route, parent) => route.name === short && (!stack || parent === stack));
   if (path.length) returnAlong(path, params);
-  else navigationRef.dispatch(StackActions.popTo(short, params));
+  else dispatch(StackActions.popTo, name, params);
 }
 
-function navigate(name: string, params: object | undefined, target?: string) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch({
-    ...CommonActions.navigate(name, params, { pop: true, merge: params === undefined }),
-    target,
-  });
-}
+const guestsOf: Partial<Record<string, readonly string[]>> = guests;
 
-function outermostWith(name: string) {
+const navigate = (name: string, params?: object) =>
+  CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
+
+/** The stack in sight acts when it shows the screen, and otherwise the one that holds the screen's stack. */
+function dispatch(
+  action: (name: string, params?: object) => NavigationAction,
+  route: string,
+  params: object | undefined,
+) {
   if (!navigationRef.isReady()) return;
+  const [screen = route, stack] = route.split('/').reverse();
+  if (!stack) return navigationRef.dispatch(action(screen, params));
+
   let state: State | undefined = navigationRef.getRootState();
-  while (state && !state.routeNames?.includes(name)) state = state.routes[state.index ?? 0].state;
-  return state?.key;
+  let parent = '';
+  let target: string | undefined;
+  while (state) {
+    const isShown = parent === stack || guestsOf[parent]?.includes(route);
+    if (isShown) return navigationRef.dispatch(action(screen, params));
+    // A screen may be called like the stack that it stands in, or like another one: the outermost is meant.
+    if (state.routeNames?.includes(stack)) target ??= state.key;
+    const shown: Route | undefined = state.routes[state.index ?? 0];
+    parent = shown?.name ?? '';
+    state = shown?.state;
+  }
+  navigationRef.dispatch({ ...action(stack, { screen, params, pop: true }), target });
 }
 
-type Path = { state: State; index: number }[];
+type Route = State['routes'][number];
+type Path = { state: State; index: number; route: Route }[];
 
 function returnAlong(path: Path, params: object | undefined) {
-  const { state, index } = path[path.length - 1];
-  if (params) {
+  const end = path.at(-1);
+  if (params && end) {
     // Without `target` the action would never reach a nested navigator.
     navigationRef.dispatch({
       ...CommonActions.setParams(params),
-      source: state.routes[index].key,
-      target: state.key,
+      source: end.route.key,
+      target: end.state.key,
     });
   }
   for (const { state, index } of path) {
@@ -141,15 +148,14 @@ function returnAlong(path: Path, params: object | undefined) {
 
 /** The navigator states from the root down to the one that holds the route, with the route's place in each. */
 function pathTo(
-  isWanted: (route: State['routes'][number], parent?: string) => boolean,
+  isWanted: (route: Route, parent?: string) => boolean,
   state: State = navigationRef.getRootState()!,
   parent?: string,
 ): Path {
   // The same screen may be open twice: the upper one counts.
-  for (let index = state.routes.length - 1; index >= 0; index--) {
-    const route = state.routes[index];
+  for (const [index, route] of [...state.routes.entries()].reverse()) {
     const below = route.state ? pathTo(isWanted, route.state, route.name) : [];
-    if (below.length || isWanted(route, parent)) return [{ state, index }, ...below];
+    if (below.length || isWanted(route, parent)) return [{ state, index, route }, ...below];
   }
   return [];
 }

@@ -3,12 +3,11 @@
  *
  *   declare module '@/app/routes' {
  *     interface Routes {
- *       DiseaseSelect: { patientId: number } | undefined;
  *       'Doctor/Profile': { id: number };
  *     }
  *   }
  *
- * A name that several stacks have stands with its stack. Parameters are plain data.
+ * A screen of a feature's stack has the stack before its name, one of the main stack has not. Parameters are plain data.
  */
 export interface Routes {
   NetworkErrorScreen: undefined;
@@ -34,40 +33,38 @@ export type SignedInRoute =
 
 export type SignedOutRoute = 'Auth' | 'NotificationSettingModal';
 
-type StackKey = Extract<keyof Routes, `${string}/${string}`>;
-type PlainKey = Exclude<keyof Routes, StackKey>;
-type NameIn<Stack extends string, Key> = Key extends `${Stack}/${infer Name}` ? Name : never;
+/** Screens of another stack that these show as well: opened from there, they stay in it. */
+export const guests = {
+  MedicalRecord: ['Consultation/CouponDetail', 'Consultation/CouponUsedDetail'],
+  FamilyDoctor: [
+    'Location/HospitalSearchCondition',
+    'Location/HospitalSearchKeyword',
+    'Location/HospitalSearchKeywordResult',
+  ],
+  HouseCall: [
+    'Consultation/PatientSelect',
+    'Consultation/DiseaseSelect',
+    'Consultation/BodySectionSelect',
+    'Consultation/BodyPartSelect',
+    'Consultation/Question',
+  ],
+} as const satisfies { [Stack in SignedInRoute]?: readonly (keyof Routes)[] };
 
 /** What a route is called in its own stack. */
 export type ShortName<Key> = Key extends `${string}/${infer Name}` ? Name : Key;
 
-/** The names that the table of a stack may have. */
-export type ScreenName = ShortName<keyof Routes>;
+/** What a stack shows: its own screens and its guests. */
+export type ScreenOf<Stack> = ShortName<
+  | Extract<keyof Routes, `${Stack & string}/${string}`>
+  | (Stack extends keyof typeof guests ? (typeof guests)[Stack][number] : never)
+>;
 
-/** The routes that can stand inside a stack of the main stack. */
-export type NestedName<Stack extends string> = Exclude<PlainKey, SignedInRoute> | NameIn<Stack, StackKey>;
+/** What opens over any screen, whoever is signed in. */
+export type SharedRoute = Exclude<keyof Routes, SignedInRoute | SignedOutRoute | `${string}/${string}`>;
 
-export type NestedParams<Stack extends string, Name> = `${Stack}/${Name & string}` extends keyof Routes
-  ? Routes[`${Stack}/${Name & string}`]
-  : Name extends keyof Routes
-    ? Routes[Name]
-    : never;
+export type RouteName = SignedInRoute | SignedOutRoute | keyof Routes;
 
-/** Opens a stack at one of its screens. */
-export type NestedTarget<Stack extends string> = {
-  [Name in NestedName<Stack>]: undefined extends NestedParams<Stack, Name>
-    ? { screen: Name; params?: NestedParams<Stack, Name> }
-    : { screen: Name; params: NestedParams<Stack, Name> };
-}[NestedName<Stack>];
-
-export type RouteName = SignedInRoute | SignedOutRoute | PlainKey;
-
-/** A stack takes one of its screens; another main route that nobody has declared yet takes anything. */
-export type RouteParams<Name> = Name extends keyof Routes
-  ? Routes[Name]
-  : Name extends SignedInRoute
-    ? NestedTarget<Name> | undefined
-    : object | undefined;
+export type RouteParams<Name> = Name extends keyof Routes ? Routes[Name] : undefined;
 
 /** The routes that open without parameters. */
 export type PlainRoute = {
@@ -76,7 +73,7 @@ export type PlainRoute = {
 
 /** A route with its parameters, as a card or a list of links holds it. */
 export type RouteTarget = {
-  [Name in SignedInRoute]: { screen: Name } & (undefined extends RouteParams<Name>
+  [Name in RouteName]: { screen: Name } & (undefined extends RouteParams<Name>
     ? { params?: RouteParams<Name> }
     : { params: RouteParams<Name> });
-}[SignedInRoute];
+}[RouteName];

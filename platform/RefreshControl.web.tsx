@@ -23,7 +23,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
   );
 }
 
-const touched = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0].pageY;
+const touched = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0]!.pageY;
 
 function isAtTop({ target, currentTarget }: GestureResponderEvent) {
   const root = currentTarget as unknown as Element;

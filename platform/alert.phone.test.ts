@@ -5,7 +5,7 @@ const { showAlert } = jest.requireActual<typeof import('./alert')>('./alert.tsx'
 test('an alert waits for the answer to the one before, also one that this answer raises', () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const titles = () => alert.mock.calls.map(([title]) => title);
-  const answer = (index: number) => alert.mock.calls[index][2]?.[0].onPress?.();
+  const answer = (index: number) => alert.mock.calls[index]![2]?.[0]?.onPress?.();
   showAlert('一', '', [{ text: 'OK', onPress: () => showAlert('三') }]);
   showAlert('二');
   expect(titles()).toEqual(['一']);

@@ -33,7 +33,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }],
       ? draw({ title, message, answers, dismiss: options?.cancelable ? closed() : undefined })
       : Alert.alert(title, message, answers, options),
   );
-  if (waiting.length === 1) waiting[0]();
+  if (waiting.length === 1) waiting[0]?.();
 };
 
 type DrawnAlert = { title: string; message?: string; answers: AlertButton[]; dismiss?: () => void };

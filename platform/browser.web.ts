@@ -21,12 +21,12 @@ function openPage(url: string): { page: Window | null; callback: Promise<string>
   const page = window.open(url, '_blank', leadsBack ? '' : 'noopener');
   const callback = new Promise<string>((resolve) => {
     if (!page || !leadsBack) return;
-    const receive = (event: MessageEvent) => {
-      if (event.source !== page || event.origin !== origin || typeof event.data !== 'string') return;
+    const receive = ({ source, origin: sender, data }: MessageEvent<unknown>) => {
+      if (source !== page || sender !== origin || typeof data !== 'string') return;
       window.removeEventListener('message', receive);
       page.close();
-      resolve(event.data);
-      urlListeners.forEach((listener) => listener(event.data));
+      resolve(data);
+      urlListeners.forEach((listener) => listener(data));
     };
     window.addEventListener('message', receive);
   });

@@ -49,8 +49,8 @@ test('addresses and bodies reach the server as they were given', async () => {
 
   expect(received[0]).toEqual({ url: path, type: undefined, body: '' });
   expect(received[1]).toMatchObject({ type: 'application/x-www-form-urlencoded', body: 'a=1&b=' });
-  const boundary = received[2].type?.match(/^multipart\/form-data; ?boundary=(.+)$/)?.[1];
-  expect(received[2].body).toContain(`${boundary}\r\nContent-Disposition: form-data; name="patient[name]"`);
+  const boundary = received[2]!.type?.match(/^multipart\/form-data; ?boundary=(.+)$/)?.[1];
+  expect(received[2]!.body).toContain(`${boundary}\r\nContent-Disposition: form-data; name="patient[name]"`);
   expect(received[3]).toMatchObject({ type: undefined, body: '' });
 });
 
@@ -86,5 +86,5 @@ test('a server that takes the connection and stays silent is given up', async ()
   const silent = { method: 'POST', url: `${base}/silent` };
   await expect(http(silent)).rejects.toMatchObject({ code: 'ECONNABORTED', response: undefined });
   await expect(http({ ...silent, data: new FormData() })).rejects.toThrow('timeout');
-  expect(limits[1]).toBeGreaterThan(limits[0]);
+  expect(limits[1]).toBeGreaterThan(limits[0]!);
 });

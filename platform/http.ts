@@ -56,10 +56,11 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
       const { status } = exchange;
       const isRefused = status < 200 || status >= 300;
       try {
+        const body = exchange.response as string | ArrayBuffer;
         const response = {
           status,
           headers: headersOf(exchange),
-          data: decode(exchange.response, isRefused && responseType !== 'bytes' ? undefined : responseType),
+          data: decode(body, isRefused && responseType !== 'bytes' ? undefined : responseType),
         };
         if (isRefused) {
           fail(`Request failed with status code ${status}`, codeOf(status), response);
@@ -105,7 +106,7 @@ function headersOf(exchange: XMLHttpRequest): Record<string, string> {
       .split(/[\r\n]+/) ?? [];
   return Object.fromEntries(
     lines.map((line) => {
-      const [name, ...value] = line.split(':');
+      const [name = '', ...value] = line.split(':');
       return [name.trim().toLowerCase(), value.join(':').trim()];
     }),
   );

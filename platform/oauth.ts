@@ -29,7 +29,8 @@ export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | 
   const session = await browser.openAuthSession(await request.makeAuthUrlAsync(discovery), redirectUri);
   if (session.type === 'cancel') return null;
   const answer = request.parseReturnUrl(session.url);
-  if (answer.type !== 'success') throw new Error('The identity provider refused the sign-in');
+  if (answer.type !== 'success' || !answer.params.code)
+    throw new Error('The identity provider refused the sign-in');
 
   const { accessToken, idToken } = await exchangeCodeAsync(
     {

@@ -94,13 +94,11 @@ export const push: Push = {
     if (hasFirebase()) setBackgroundMessageHandler(getMessaging(), (message) => listener(dataOf(message)));
   },
   onRegistered(listener) {
-    Notifications.addPushTokenListener(({ data }) => listener(data));
+    const tell = ({ data }: Notifications.DevicePushToken) => listener(data as string);
+    Notifications.addPushTokenListener(tell);
     // An iPhone may have registered before anybody listened.
     if (device.os !== 'ios') return;
-    Notifications.getDevicePushTokenAsync().then(
-      ({ data }) => listener(data),
-      (error) => console.warn(String(error)),
-    );
+    Notifications.getDevicePushTokenAsync().then(tell, (error) => console.warn(String(error)));
   },
   onTap(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener((response) => {

@@ -27,7 +27,7 @@ export const push: Push = {
   onForeground(listener) {
     if (settings.releaseChannel !== 'development' || typeof EventSource === 'undefined') return () => {};
     const stream = new EventSource(`${settings.localService}/dev/push/stream`);
-    stream.onmessage = ({ data }) => listener(JSON.parse(data));
+    stream.onmessage = ({ data }: MessageEvent<string>) => listener(JSON.parse(data) as PushData);
     return () => stream.close();
   },
   onBackground: () => {},

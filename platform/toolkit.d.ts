@@ -1,4 +1,4 @@
-// Imported first: of several declarations of a function, the later ones count first.
+// Loaded first, so that what is declared here comes before its own.
 import 'react-native';
 
 /** What the toolkit's own types leave open. */

@@ -2,17 +2,11 @@ import { strFromU8, unzipSync } from 'fflate';
 
 /** Opens a ZIP archive; throws when the bytes are none. Members are decompressed when their text is asked for. */
 export function openZip(bytes: Uint8Array) {
-  const members = new Set<string>();
-  unzipSync(bytes, {
-    filter: ({ name }) => {
-      members.add(name);
-      return false;
-    },
-  });
+  unzipSync(bytes, { filter: () => false });
   return {
     text(name: string): string | undefined {
-      if (!members.has(name)) return undefined;
-      return strFromU8(unzipSync(bytes, { filter: (member) => member.name === name })[name]);
+      const member = unzipSync(bytes, { filter: (entry) => entry.name === name })[name];
+      return member && strFromU8(member);
     },
   };
 }

@@ -7,19 +7,19 @@ const shortName = (name: string) => name.replace('EXPO_PUBLIC_', '');
 
 test('README lists every setting, and who needs it', () => {
   const used = ['settings/index.ts', 'app.config.ts', 'scripts/release.mjs'].flatMap((file) =>
-    [...read(file).matchAll(/process\.env\.([A-Z_]+)/g)].map(([, name]) => name),
+    [...read(file).matchAll(/process\.env\.([A-Z_]+)/g)].map(([, name]) => name!),
   );
   const names = new Set([...used, ...Object.keys(neededBy)].filter((name) => name !== 'NODE_ENV'));
   const expected = [...names].map((name) => [shortName(name), neededBy[name] ?? 'none']);
 
   const [, section] = read('README.md').split('## Release');
-  const listed = section
+  const listed = section!
     .split('\n')
     .filter((line) => /^\|.*`/.test(line))
     .flatMap((line) => {
       const [, cell, , , needed] = line.split('|').map((text) => text.trim());
-      const who = { yes: 'all', no: 'none' }[needed] ?? needed;
-      return [...cell.matchAll(/`(\w+)`/g)].map(([, name]) => [name, who]);
+      const who = { yes: 'all', no: 'none' }[needed!] ?? needed;
+      return [...cell!.matchAll(/`(\w+)`/g)].map(([, name]) => [name, who]);
     });
   expect(listed.sort()).toEqual(expected.sort());
 });

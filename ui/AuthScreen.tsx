@@ -19,7 +19,7 @@ interface Props {
 export function AuthScreen({ head, padding = 24, back = true, children }: Props) {
   return (
     <Screen header={<FloatingHeader back={back} statusBarColor="white" />}>
-      <ScrollContainer>
+      <ScrollContainer topHeader={0}>
         <View style={{ padding }}>
           {head && <AuthScreenHeader {...head} />}
           {children}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { DoctorSummary } from '@/api/rails/doctors';
 import { fullName } from '@/api/rails/patientModel';
 import { joinWithin } from '@/app/helpers/joinWithin';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FavoriteButton } from '@/ui/FavoriteButton';
 import { StarIcon } from '@/ui/icons/StarIcon';
@@ -37,7 +37,7 @@ export function DoctorCard({ content, onPress, index }: Props) {
     <View>
       <CardSurface
         style={styles.card}
-        onPress={onPress ?? (() => openNested('Doctor', 'Profile', { id, isFavorite: favorite.isFavorite }))}
+        onPress={onPress ?? (() => openRoute('Doctor/Profile', { id, isFavorite: favorite.isFavorite }))}
       >
         {index !== undefined && (
           <View style={styles.rank}>

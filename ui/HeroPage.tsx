@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { buttonRoom } from './barRoom';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { primaryTheme } from './theme';
-import { useTopBarRoom } from './topBar';
+import { useTopRoom } from './topBar';
 
 interface Props {
   /** Content of the grey area behind the header */
@@ -20,15 +20,15 @@ const corner = primaryTheme.cornerRadius.l;
 
 /** A scrolling page whose white body overlaps a grey top with rounded corners. */
 export function HeroPage({ hero, children, bottomButton, refScrollView, narrow = false }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
-  const topBarRoom = useTopBarRoom();
+  const { bottom } = useSafeAreaInsets();
+  const topRoom = useTopRoom();
   return (
     <KeyboardAwareScrollView
       ref={refScrollView}
       style={styles.page}
       contentContainerStyle={{ paddingBottom: bottom + (bottomButton ? buttonRoom[bottomButton] : 8) }}
     >
-      <View style={[styles.hero, { minHeight: topBarRoom + top + corner }]}>{hero}</View>
+      <View style={[styles.hero, { minHeight: topRoom + corner }]}>{hero}</View>
       <View style={[styles.body, narrow && { paddingHorizontal: 8 }]}>{children}</View>
     </KeyboardAwareScrollView>
   );

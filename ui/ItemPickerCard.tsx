@@ -34,7 +34,7 @@ export function ItemPickerCard({ params, texts, single, wheel, onAnswer }: Props
           accessibilityLabel={title}
           items={items}
           defaultIndex={Math.max(0, items.findIndex(isChosen))}
-          onSettle={(index) => choose(items[index])}
+          onSettle={choose}
         />
       ) : (
         <FlatList

@@ -24,7 +24,7 @@ const pictures = {
     require('@/src/assets/images/locations/marker-drugstore.png'),
     require('@/src/assets/images/locations/marker-drugstore-active.png'),
   ],
-};
+} as const;
 
 /** One facility on a map. Moving the map draws none of them again. */
 export const MapMarker = memo(function MapMarker({
@@ -42,7 +42,7 @@ export const MapMarker = memo(function MapMarker({
       longitude={longitude}
       identifier={String(identifier)}
       label={`${IMLocalized(markerType === 'hospital' ? 'txt_medicalIntitution' : 'txt_drugStore')} ${name}`}
-      image={pictures[markerType][Number(isActive)]}
+      image={pictures[markerType][isActive ? 1 : 0]}
       order={identifier}
     />
   );

@@ -19,7 +19,7 @@ interface Props {
 export function OrganizationScreen({ title, description, back = true, close, children }: Props) {
   return (
     <Screen header={<FloatingHeader back={back} close={close} statusBarColor="white" />}>
-      <ScrollContainer>
+      <ScrollContainer topHeader={0}>
         <View style={styles.content}>
           <View style={styles.picture} aria-hidden>
             <Image source={require('@/src/assets/images/auth/organization.png')} style={styles.image} />

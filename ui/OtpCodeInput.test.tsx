@@ -5,7 +5,7 @@ test('a code is typed digit by digit, filled in at once, and deleted backwards',
   const onChangeText = jest.fn();
   render(<OtpCodeInput onChangeText={onChangeText} />);
   const boxes = screen.getAllByRole('textbox');
-  const type = (place: number, value: string) => fireEvent.change(boxes[place], { target: { value } });
+  const type = (place: number, value: string) => fireEvent.change(boxes[place]!, { target: { value } });
 
   type(0, '1');
   expect(document.activeElement).toBe(boxes[1]);
@@ -19,10 +19,10 @@ test('a code is typed digit by digit, filled in at once, and deleted backwards',
   type(2, '79');
   expect(onChangeText).toHaveBeenLastCalledWith('5698');
 
-  fireEvent.keyDown(boxes[3], { key: 'Backspace' });
+  fireEvent.keyDown(boxes[3]!, { key: 'Backspace' });
   type(3, '');
   expect(onChangeText).toHaveBeenLastCalledWith('569');
   expect(document.activeElement).toBe(boxes[3]);
-  fireEvent.keyDown(boxes[3], { key: 'Backspace' });
+  fireEvent.keyDown(boxes[3]!, { key: 'Backspace' });
   expect(document.activeElement).toBe(boxes[2]);
 });

@@ -8,8 +8,6 @@ interface Props {
   onChangeText: (code: string) => void;
 }
 
-const places = [0, 1, 2, 3];
-
 // One memory for all code inputs: only one of them is typed in.
 let lastKey = '';
 function isSecondBackspace(key: string) {
@@ -23,11 +21,11 @@ export function OtpCodeInput({ onChangeText }: Props) {
   const [digits, setDigits] = useState(['', '', '', '']);
   const boxes = useRef<(TextInput | null)[]>([]);
 
-  const change = (place: number, text: string) => {
+  const change = (place: number, held: string, text: string) => {
     // The whole message may have been copied.
     const code = text.match(/\d{4}/)?.[0];
     // Typed beside the digit that stands in the box, a new one takes its place.
-    const digit = text.length > 1 ? text.replace(digits[place], '').slice(0, 1) : text;
+    const digit = text.length > 1 ? text.replace(held, '').slice(0, 1) : text;
     const next = code ? [...code] : digits.map((old, index) => (index === place ? digit : old));
     if (code) boxes.current[3]?.focus();
     else if (text) boxes.current[place + 1]?.focus();
@@ -38,14 +36,14 @@ export function OtpCodeInput({ onChangeText }: Props) {
   return (
     // Digits follow each other from the left in every script.
     <View style={[styles.row, { direction: 'ltr' }]}>
-      {places.map((place) => (
+      {digits.map((held, place) => (
         <TextInput
           key={place}
           ref={(box) => {
             boxes.current[place] = box;
           }}
-          value={digits[place]}
-          onChangeText={(text) => change(place, text)}
+          value={held}
+          onChangeText={(text) => change(place, held, text)}
           onKeyPress={({ nativeEvent }) => {
             // The first one clears a box, the next goes to the box before it.
             if (isSecondBackspace(nativeEvent.key)) boxes.current[place - 1]?.focus();

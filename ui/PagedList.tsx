@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { usePages } from '@/app/usePages';
-import { BarePageList, type PageListProps } from './BarePageList';
 import { Loading } from './Loading';
-import { PageList } from './PageList';
+import { PageList, type PageListProps } from './PageList';
 import { ThemedText } from './ThemedText';
 
 interface Props<Row> extends Omit<PageListProps<Row>, 'data' | 'keyExtractor' | 'onEndReached'> {
@@ -22,7 +21,6 @@ const ROWS_DRAWN = 300;
 export function PagedList<Row extends { id: number }>({ pages, empty, ...listProps }: Props<Row>) {
   const { rows, isLoading, failure, loadMore, retry } = pages;
   const isWaiting = !rows || isLoading || failure;
-  const List = listProps.header ? PageList : BarePageList;
   const [listHeight, setListHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   // The end of a list that doesn't fill its place is never reached by scrolling.
@@ -35,7 +33,7 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
   }, [isLow, contentHeight, rows?.length]);
 
   return (
-    <List
+    <PageList
       onEndReachedThreshold={0.1}
       ListEmptyComponent={
         empty && !isWaiting ? (

@@ -2,31 +2,37 @@ import { useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BusyOverlay } from './BusyOverlay';
 import { primaryTheme } from './theme';
-import { HighBarContext } from './topBar';
+import { TopBarContext } from './topBar';
 
 interface Props {
-  /** The top bar: over the content, or above it when it is a `TitleHeader` with `inline` */
+  /** The top bar, which floats over the content */
   header?: ReactNode;
+  /** The bar, a `TitleHeader`, takes its own place above the content. */
+  inlineHeader?: boolean;
   background?: 'white' | 'gray6' | 'gray9';
   /** Something runs that must be waited for: nothing can be pressed. */
   isBusy?: boolean;
-  /**
-   * `HeroPage`, `ScrollContainer`, `PageList` and `PageSectionList` leave room for the phone's bars; `header`
-   * tells the last three of a bar that floats.
-   */
+  /** `HeroPage`, `ScrollContainer`, `PageList` and `PageSectionList` leave room for the bars over them. */
   children?: ReactNode;
 }
 
 /** The frame of a screen. */
-export function Screen({ header, background = 'white', isBusy = false, children }: Props) {
+export function Screen({
+  header,
+  inlineHeader = false,
+  background = 'white',
+  isBusy = false,
+  children,
+}: Props) {
   const [height, setHeight] = useState(0);
-  const bar = useMemo(() => ({ height, setHeight }), [height]);
+  const kind = header ? (inlineHeader ? 'inline' : 'floating') : undefined;
+  const bar = useMemo(() => ({ kind, height, setHeight }) as const, [kind, height]);
   return (
     <View style={[styles.page, { backgroundColor: primaryTheme.color[background] }]}>
-      <HighBarContext value={bar}>
+      <TopBarContext value={bar}>
         {header}
         {children}
-      </HighBarContext>
+      </TopBarContext>
       {isBusy && <BusyOverlay />}
     </View>
   );

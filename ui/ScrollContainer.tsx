@@ -4,14 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { buttonRoom, topBarRoom } from './barRoom';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
-import { useTopBarRoom } from './topBar';
+import { useTopRoom } from './topBar';
 
 interface Props {
-  /** A floating top bar stands over the content. */
-  header?: boolean;
-  /** Room for that bar, px */
+  /** Room for a top bar that floats over the content, px; 0 for content that stands between its buttons */
   topHeader?: number;
-  useSafeAreTop?: boolean;
   /** The tab bar stands over the end of the content. */
   tabBar?: boolean;
   /** A button bar of that size stands over the end of the content. */
@@ -31,9 +28,7 @@ interface Props {
 }
 
 export function ScrollContainer({
-  header = false,
   topHeader,
-  useSafeAreTop = true,
   tabBar = false,
   bottomButton,
   sidePadding = true,
@@ -47,7 +42,7 @@ export function ScrollContainer({
   children,
 }: Props) {
   const insets = useSafeAreaInsets();
-  const topRoom = useTopBarRoom(topHeader);
+  const topRoom = useTopRoom(topHeader);
   const side = sidePadding ? 8 : 0;
   // Over the phone's own bar, unless the tab bar stands there.
   const bottom =
@@ -70,7 +65,7 @@ export function ScrollContainer({
           {...shared}
           refreshControl={refreshControl}
           contentContainerStyle={{
-            paddingTop: useSafeAreTop ? insets.top : 0,
+            paddingTop: insets.top,
             paddingBottom: bottom,
             paddingHorizontal: side,
           }}
@@ -105,7 +100,7 @@ export function ScrollContainer({
       style={[styles.fill, { marginHorizontal: horizontalMargin }]}
       contentContainerStyle={{
         flexGrow: 1,
-        paddingTop: useSafeAreTop ? insets.top + (header ? topRoom : 0) : 0,
+        paddingTop: topRoom,
         paddingBottom: bottom,
         paddingHorizontal: side,
       }}

@@ -45,7 +45,7 @@ test.each([
   ['DateTimePickerModal', { mode: 'datetime', minimumDate: '2026-01-01' }, { minimumDate: '2026-01-01' }],
   [
     'SelectorModal',
-    { mode: 'multiple', items, value: [items[1]] },
+    { mode: 'multiple', items, value: [items[1]!] },
     { items, mode: 'multiple', defaultValue: [items[1]] },
   ],
 ] as const)('%s is told what to ask and where to answer', (name, props, params) => {

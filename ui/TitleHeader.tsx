@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconColor } from '@/ui/icons/IconFrame';
@@ -7,7 +7,7 @@ import { FuriText } from './FuriText';
 import { heading } from './heading';
 import { IconSelector, type IconType } from './IconSelector';
 import { RoundIconButton } from './RoundIconButton';
-import { useBarLayout } from './topBar';
+import { TopBarContext, useBarLayout } from './topBar';
 
 interface Props {
   back?: BackTarget;
@@ -23,8 +23,6 @@ interface Props {
     onPress: () => void;
   };
   transparent?: boolean;
-  /** Takes its own place above the content, in place of floating over it. */
-  inline?: boolean;
   isShowFuri?: boolean;
 }
 
@@ -35,17 +33,17 @@ export function TitleHeader({
   middle,
   right,
   transparent = false,
-  inline = false,
   isShowFuri = false,
 }: Props) {
   const { top, left, right: rightInset } = useSafeAreaInsets();
   const onLayout = useBarLayout();
+  const isInline = useContext(TopBarContext).kind === 'inline';
   const padding = { paddingTop: top, paddingLeft: left, paddingRight: rightInset };
   return (
     // What a filled bar hides can't be tapped through it.
     <View
-      onLayout={inline ? undefined : onLayout}
-      style={[!inline && styles.floating, !transparent && styles.filled, padding]}
+      onLayout={isInline ? undefined : onLayout}
+      style={[!isInline && styles.floating, !transparent && styles.filled, padding]}
       pointerEvents={transparent ? 'box-none' : 'auto'}
     >
       <View style={styles.row} pointerEvents="box-none">

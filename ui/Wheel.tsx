@@ -16,12 +16,12 @@ import { ThemedText } from './ThemedText';
 const rowHeight = 44;
 const visibleRows = 5;
 
-interface Props {
-  items: readonly SelectorItem[];
+interface Props<Item> {
+  items: readonly Item[];
   /** The position at which the wheel opens. */
   defaultIndex?: number;
-  /** Told each new position at which the wheel comes to rest. */
-  onSettle: (index: number) => void;
+  /** Told each new entry at which the wheel comes to rest. */
+  onSettle: (item: Item) => void;
   /** Told when the wheel begins to turn and when it has come to rest. */
   onTurning?: (isTurning: boolean) => void;
   accessibilityLabel?: string;
@@ -41,18 +41,25 @@ const steps: Partial<Record<string, 1 | -1>> = {
  * A turning list of labels whose middle entry is the picked one; a tap turns it to an entry. To a keyboard and a
  * screen reader it is one element with a value: entries that took the focus would turn it as it passes by.
  */
-export function Wheel({ items, defaultIndex = 0, onSettle, onTurning, accessibilityLabel }: Props) {
-  const list = useRef<FlatList<SelectorItem>>(null);
+export function Wheel<Item extends SelectorItem>({
+  items,
+  defaultIndex = 0,
+  onSettle,
+  onTurning,
+  accessibilityLabel,
+}: Props<Item>) {
+  const list = useRef<FlatList<Item>>(null);
   const settled = useRef(defaultIndex);
   const [shown, setShown] = useState(defaultIndex);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   function settle(index: number) {
-    if (index === settled.current || !items[index]) return;
+    const item = items[index];
+    if (index === settled.current || !item) return;
     settled.current = index;
     setShown(index);
-    onSettle(index);
+    onSettle(item);
   }
 
   function turn(step: 1 | -1) {

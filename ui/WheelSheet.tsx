@@ -73,9 +73,9 @@ export function WheelSheet<Item extends SelectorItem>({
           0,
           items.findIndex(({ value }) => value === defaultValue?.value),
         )}
-        onSettle={(index) => {
-          setPicked(items[index]);
-          onTurn?.(items[index]);
+        onSettle={(item) => {
+          setPicked(item);
+          onTurn?.(item);
         }}
         onTurning={setTurning}
       />

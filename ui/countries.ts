@@ -22,7 +22,7 @@ export const countries: readonly Country[] = getCountryDataList()
     phone.map((code) => ({
       iso: iso2,
       callingCode: String(code),
-      name: { ja: [japaneseNames[iso2] ?? name].flat()[0], en: name },
+      name: { ja: [japaneseNames[iso2] ?? []].flat()[0] ?? name, en: name },
     })),
   );
 

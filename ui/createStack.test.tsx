@@ -5,14 +5,14 @@ import { ThemedText } from '@/ui/ThemedText';
 
 declare module '@/app/routes' {
   interface Routes {
-    TestRecord: undefined;
+    'Test/TestRecord': undefined;
   }
 }
 
 test('a screen that cannot be drawn says so, and is drawn afresh when asked', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let record: { title: string } | null = null;
-  const Stack = createStack({ TestRecord: () => <ThemedText>{record!.title}</ThemedText> });
+  const Stack = createStack<'Test'>({ TestRecord: () => <ThemedText>{record!.title}</ThemedText> });
   render(
     <NavigationContainer>
       <Stack />

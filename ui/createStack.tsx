@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { ScreenName } from '@/app/routes';
+import type { ScreenOf, SharedRoute } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { guarded } from '@/ui/ScreenBoundary';
 
@@ -17,10 +17,16 @@ export type StackRow<Options = StackNavigationOptions> = {
   | { component?: never; getComponent: () => Screen }
 );
 
-export type StackTable = { [Name in ScreenName]?: Screen | StackRow };
+/** All screens of a stack, and any that the main stack has, too. */
+export type StackTable<Stack = never> = Record<ScreenOf<Stack>, Screen | StackRow> & {
+  [Name in SharedRoute]?: Screen | StackRow;
+};
 
 /** A feature's stack from the table of its routes; it starts with the first. */
-export function createStack(table: StackTable, options?: StackNavigationOptions) {
+export function createStack<Name extends string>(
+  table: StackTable<NoInfer<Name>>,
+  options?: StackNavigationOptions,
+) {
   const Stack = createStackNavigator<Record<string, object | undefined>>();
   const rows = Object.entries<Screen | StackRow>(table);
   // One and the same element: what changes around the stack doesn't draw it anew.

@@ -3,15 +3,20 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { topBarRoom } from './barRoom';
 
-/** How far a bar reaches that a long title or large letters have made higher than usual, px; else 0 */
-export const HighBarContext = createContext<{ height: number; setHeight: Dispatch<number> }>({
-  height: 0,
-  setHeight: () => {},
-});
+/** What the frame of a screen tells the bar at its top, and the content about that bar */
+interface TopBar {
+  /** Floats over the content, or takes its own place above it; none for a screen without a bar */
+  kind?: 'floating' | 'inline';
+  /** How far a bar reaches that a long title or large letters have made higher than usual, px; else 0 */
+  height: number;
+  setHeight: Dispatch<number>;
+}
+
+export const TopBarContext = createContext<TopBar>({ height: 0, setHeight: () => {} });
 
 /** For the bar itself: tells the screen when it takes more than its room. */
 export function useBarLayout() {
-  const { setHeight } = useContext(HighBarContext);
+  const { setHeight } = useContext(TopBarContext);
   const { top } = useSafeAreaInsets();
   return ({ nativeEvent }: LayoutChangeEvent) => {
     const height = nativeEvent.layout.height - top;
@@ -19,5 +24,10 @@ export function useBarLayout() {
   };
 }
 
-/** The room that the content leaves below the status bar. */
-export const useTopBarRoom = (usual = topBarRoom) => Math.max(usual, useContext(HighBarContext).height);
+/** The room that the content leaves at its top for the status bar and for a bar that floats over it. */
+export function useTopRoom(usual = topBarRoom) {
+  const { kind, height } = useContext(TopBarContext);
+  const { top } = useSafeAreaInsets();
+  if (kind === 'inline') return 0;
+  return kind ? top + Math.max(usual, height) : top;
+}

@@ -2,7 +2,7 @@
 
 /** Members are named after their values, with a capital first letter. */
 const members = <Value extends string>(...values: Value[]) =>
-  Object.fromEntries(values.map((value) => [value[0].toUpperCase() + value.slice(1), value])) as {
+  Object.fromEntries(values.map((value) => [value.charAt(0).toUpperCase() + value.slice(1), value])) as {
     readonly [V in Value as Capitalize<V>]: V;
   };
 

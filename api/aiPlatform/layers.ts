@@ -10,10 +10,10 @@ type AnyOperation<Result> = (...args: unknown[]) => Promise<Result>;
 
 /** Fills the arguments into an operation's line. */
 function callOf(line: string, args: unknown[]) {
-  const [method, template, ...words] = line.split(' ');
+  const [method, template, ...words] = line.split(' ') as [Method, string, ...string[]];
   const need: NonNullable<Call['need']> = [];
   const query: NonNullable<Call['query']> = [];
-  const call: Call = { method: method as Method, path: template, need, query };
+  const call: Call = { method, path: template, need, query };
   words.forEach((word, index) => {
     const name = word.replace(/!|\[]/, '');
     const key = name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
@@ -44,39 +44,35 @@ async function request(
   return describe(operation, call, settings, options);
 }
 
-/** One function an operation, made from its name and line. */
-const each = <Result>(
-  lines: Record<string, string>,
-  make: (operation: string, line: string) => AnyOperation<Result>,
-) => Object.fromEntries(Object.entries(lines).map(([name, line]) => [name, make(name, line)]));
+/** One function an operation, made from its line or from the function of the layer below. */
+const each = <Below, Result>(
+  operations: Record<string, Below>,
+  make: (below: Below, operation: string) => AnyOperation<Result>,
+) => Object.fromEntries(Object.entries(operations).map(([name, below]) => [name, make(below, name)]));
 
 /** The four layers of a group: the request, its sender, the call bound to a server, and that as a class. */
 function layersOf(group: string, lines: Record<string, string>) {
   const builder = (settings: ConfigurationParameters = {}) =>
     each(
       lines,
-      (operation, line) =>
+      (line, operation) =>
         (...args) =>
           request(operation, line, settings, args),
     );
 
-  const functions = (settings?: ConfigurationParameters) => {
-    const build = builder(settings);
-    return each(lines, (operation) => async (...args) => {
-      const description = await build[operation](...args);
+  const functions = (settings?: ConfigurationParameters) =>
+    each(builder(settings), (build) => async (...args) => {
+      const description = await build(...args);
       return (basePath = BASE_PATH) => send(description, basePath);
     });
-  };
 
-  const factory = (settings?: ConfigurationParameters, basePath?: string) => {
-    const prepare = functions(settings);
-    return each(
-      lines,
-      (operation) =>
+  const factory = (settings?: ConfigurationParameters, basePath?: string) =>
+    each(
+      functions(settings),
+      (prepare) =>
         async (...args) =>
-          (await prepare[operation](...args))(basePath),
+          (await prepare(...args))(basePath),
     );
-  };
 
   class Api extends BaseAPI<ConfigurationParameters> {
     constructor(settings?: ConfigurationParameters, basePath?: string) {

@@ -155,5 +155,5 @@ test("the settings' base URL replaces that of a class, not that of a factory", a
   expect(new Api({ basePath: 'https://other' }, 'https://host').base).toBe('https://other');
   expect(new Api({ basePath: '' }, 'https://host').base).toBe('https://host');
   await factory({ a: () => get('/a') })({ basePath: 'https://other' }, 'https://host').a();
-  expect(sent.mock.calls[0][0].url).toBe('https://host/a');
+  expect(sent.mock.calls[0]![0].url).toBe('https://host/a');
 });

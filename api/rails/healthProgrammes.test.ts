@@ -53,7 +53,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['GET /v10//health_check_answers/7', () => api.schoolHealthCheck.getHealthCheckRecord('t', undefined, 7)],
 ])('%s', async (request, call) => {
   await call();
-  const [{ method, url }] = sent.mock.calls[0];
+  const [{ method, url }] = sent.mock.calls[0]!;
   expect(`${method} ${url.replace(/^https?:\/\/[^/]+/, '')}`).toBe(request);
 });
 
@@ -61,5 +61,5 @@ test("today's check status asks for the day on the device's clock", async () => 
   jest.useFakeTimers({ now: new Date(2025, 0, 5, 0, 10) });
   await api.schoolHealthCheck.getHealthCheckStatus('t');
   jest.useRealTimers();
-  expect(sent.mock.calls[0][0].url).toMatch(/\?date=2025-01-05$/);
+  expect(sent.mock.calls[0]![0].url).toMatch(/\?date=2025-01-05$/);
 });

@@ -11,8 +11,8 @@ export function restoreAnswers(
 ): (AnsweredQuestion | undefined)[] {
   return questions.map((question, index) => {
     const place = questionSet.findIndex((stored) => stored.question_id === question.id);
-    if (place < 0) return undefined;
     const stored = questionSet[place];
+    if (!stored) return undefined;
     const freeText = question.disease_id === FREE_CONSULTATION ? stored.answer_text : stored.comment;
     return {
       title: stored.question_text,

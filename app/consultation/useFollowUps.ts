@@ -1,5 +1,5 @@
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { toConsultationPatient } from './consultationPatient';
@@ -29,11 +29,11 @@ export function useFollowUps() {
       bodySectionId: record.body_section_id ?? undefined,
       previousId: record.id,
     });
-    openNested('Consultation', 'Question', { questionSet: record.consultations_question_answers });
+    openRoute('Consultation/Question', { questionSet: record.consultations_question_answers });
   }
 
   const openAfterCheckQuestions = (record: ConsultationDetail, disease_pic?: string) =>
-    openNested('MedicalRecord', 'AfterCheckQuestion', {
+    openRoute('MedicalRecord/AfterCheckQuestion', {
       consultationId: record.id,
       patient: patientOf(record),
       disease_pic,
@@ -50,7 +50,7 @@ export function useFollowUps() {
     /** Opens the answers of the after-check, and over them the questions while these wait. */
     openAfterCheck: (record: ConsultationDetail) => {
       if (hasActivity(record)) {
-        openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
+        openRoute('MedicalRecord/AnswerList', { activityResponse: record.consultation_activity });
       }
       if (record.doctor_response?.activity_present) openAfterCheckQuestions(record, record.disease?.avatar);
     },

@@ -21,7 +21,7 @@ export function abbreviateNumber(value: number): number | string {
 export function shuffle<Item>(list: Item[]): Item[] {
   for (let last = list.length - 1; last > 0; last--) {
     const other = Math.floor(Math.random() * (last + 1));
-    [list[last], list[other]] = [list[other], list[last]];
+    [list[last], list[other]] = [list[other]!, list[last]!];
   }
   return list;
 }

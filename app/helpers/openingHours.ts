@@ -3,7 +3,7 @@ import type { ConsultationHours, SuperCityRecord } from '@/api/rails/patientMode
 import { formatDateTimeUTC, formatISODate } from './dates';
 
 const today = (time: string) => {
-  const [hour, minute] = time.split(':').map(Number);
+  const [hour = 0, minute = 0] = time.split(':').map(Number);
   return dayjs().startOf('day').hour(hour).minute(minute);
 };
 

@@ -125,9 +125,9 @@ export class JapaneseConvert {
   private async load() {
     const stored = await kv.get(storageKey).catch(() => null);
     if (!stored) return;
-    let record: { version?: string; data?: CacheEntry[] } | null;
+    let record;
     try {
-      record = JSON.parse(stored);
+      record = JSON.parse(stored) as { version?: string; data?: CacheEntry[] } | null;
     } catch {
       return;
     }

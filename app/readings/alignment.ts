@@ -16,7 +16,7 @@ const Dakuten = kanaMap(
 const Handakuten = kanaMap('ぱぴぷぺぽ', 'はひふへほ');
 
 function kanaMap(from: string, to: string) {
-  return new Map(Array.from(from, (kana, index) => [kana, to[index]]));
+  return new Map(Array.from(from, (kana, index) => [kana, to.charAt(index)]));
 }
 
 /** Whether two readings are the same but for the voicing of their first kana: か in 蚊, が in 藪蚊. */
@@ -95,14 +95,15 @@ export function fitObj(writing: string, reading: string): AlignedPiece[] | undef
 
   function alignFrom(i: number, j: number): AlignedPiece[] | undefined {
     if (i === written.length && j === read.length) return [];
-    if (i >= written.length || j >= read.length) return undefined;
+    const next = written[i];
+    if (!next || j >= read.length) return undefined;
     const position = i * read.length + j;
-    if (!known.has(position)) known.set(position, search(i, j));
+    if (!known.has(position)) known.set(position, search(next, i, j));
     return known.get(position);
   }
 
-  function search(i: number, j: number): AlignedPiece[] | undefined {
-    const { char, cjk, kana, silent, iterationKana, iterationKanji } = written[i];
+  function search(next: CharData, i: number, j: number): AlignedPiece[] | undefined {
+    const { char, cjk, kana, silent, iterationKana, iterationKanji } = next;
     const remaining = read.length - j;
 
     const isLast = i === written.length - 1;

@@ -26,7 +26,7 @@ export const session = {
     inTurn(async (): Promise<Partial<AuthState> | null> => {
       const stored = await kv.get(sessionKey);
       if (stored === null) return null;
-      const state: Partial<AuthState> = JSON.parse(stored);
+      const state = JSON.parse(stored) as Partial<AuthState>;
       // Earlier versions of the app kept the tokens here; the next save moves them.
       if (Platform.OS === 'web' || state.token) return state;
       return attachTokens(state, await secret.get(tokensKey));
@@ -57,6 +57,8 @@ export const session = {
     }),
 };
 
+type Tokens = Pick<AuthState, 'token'> & { authentication_token?: string };
+
 function detachTokens({ token, currentUser, ...rest }: AuthState) {
   if (!token) return { tokens: null, rest: { ...rest, currentUser } };
   const { authentication_token, ...user } = currentUser ?? {};
@@ -68,7 +70,7 @@ function detachTokens({ token, currentUser, ...rest }: AuthState) {
 
 function attachTokens(state: Partial<AuthState>, tokens: string | null): Partial<AuthState> {
   if (!tokens) return state;
-  const { token, authentication_token } = JSON.parse(tokens);
+  const { token, authentication_token } = JSON.parse(tokens) as Tokens;
   return {
     ...state,
     token,

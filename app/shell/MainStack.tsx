@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import type { ScreenName, SignedInRoute, SignedOutRoute } from '@/app/routes';
+import type { SharedRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
 import { overScreen, ownHeaders } from '@/app/screenOptions';
 import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
 import { Auth } from '@/features/auth';
@@ -52,7 +52,7 @@ const signedOutRoutes: RouteTable<SignedOutRoute> = {
 };
 
 /** Open to both: the sign-in flow's last steps use some of them before the session is complete. */
-const sharedRoutes: Partial<RouteTable<ScreenName>> = {
+const sharedRoutes: RouteTable<SharedRoute> = {
   ...organisationRoutes,
   ...healthcastRoutes,
   ...houseCallRoutes,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { displayNotification } from '@/app/push/pushNotifications';
 import { isSignedIn, useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -22,7 +22,7 @@ export function usePushMessages() {
     if (data.type === 'AttendBodyTemperatureBot') openRoute('Consultation', { diseaseType: 'StudentCheck' });
     else {
       // The stack may stand at an older notice, over an inbox that was loaded before this message.
-      openNested('Message', 'Inbox');
+      openRoute('Message/Inbox');
       messages({ type: 'REFRESH', isRefresh: true, hasNew: true });
     }
   });

@@ -48,7 +48,7 @@ test.each<[string, AuthState, AuthAction, AuthState]>([
   expect(authReducer(state, action)).toEqual(expected);
 });
 
-const [taro, hanako, jiro]: PatientModel[] = [{ id: 1 }, { id: 2 }, { id: 3 }];
+const [taro, hanako, jiro] = [{ id: 1 }, { id: 2 }, { id: 3 }];
 const newHanako = { id: 2, first_name: '花子' };
 const idAsText = '2' as unknown as number;
 
@@ -81,7 +81,8 @@ test('reference lists come as items, scratch lists under their own name', () => 
 });
 
 test('family doctors are added and removed in the entry of their member alone', () => {
-  const [first, second] = [1, 2].map((id) => ({ id, hospital_name: '', lat: 0, lng: 0 }));
+  const first = { id: 1, hospital_name: '', lat: 0, lng: 0 };
+  const second = { ...first, id: 2 };
   const entries = [taro, hanako].map((patient) => ({ patient, privateDoctors: [first] }));
   const change = (type: 'ADD_PRIVATE_DOCTOR' | 'REMOVE_PRIVATE_DOCTOR', selectedPatient?: PatientModel) =>
     familyDoctorReducer(

@@ -14,7 +14,7 @@ export function AccountLink() {
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
       <HeroPage>
-        <PressableRow onPress={() => openRoute('LinkGovernment')}>
+        <PressableRow onPress={() => openRoute('Profile/LinkGovernment')}>
           <ThemedText size="m1" weight="bold">
             {texts.linkCity}
           </ThemedText>

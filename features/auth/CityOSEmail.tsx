@@ -18,7 +18,7 @@ export function CityOSEmail() {
     if (email && !emailPattern.test(email)) return setError(IMLocalized('str_enterEmail'));
     setError('');
     dispatch({ type: 'UPDATE_EMAIL_CITY_OS', email });
-    openRoute('NameRegistration');
+    openRoute('Auth/NameRegistration');
   };
   return (
     <AuthScreen

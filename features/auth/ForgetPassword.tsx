@@ -29,7 +29,7 @@ export function ForgetPassword() {
     else showResetRefusal(data);
     return isChanged;
   };
-  const openLogIn = (isChanged: boolean) => isChanged && openRoute('LogIn', { screenName: 'LogIn' });
+  const openLogIn = (isChanged: boolean) => isChanged && openRoute('Auth/LogIn', { screenName: 'LogIn' });
 
   return (
     <NewPasswordPage

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
-import { navigationRef, openNested } from '@/app/navigation';
+import { navigationRef, openRoute } from '@/app/navigation';
 import { openApp } from '@/app/shell/testApp';
 import { useAuth, type AuthState } from '@/app/stores/auth';
 // The app loads it when it is first opened, which here may take longer than a test waits.
@@ -24,7 +24,7 @@ function Probe() {
 async function openLinks() {
   await openApp({ auth: await service.signIn() }, <Probe />);
   await waitFor(() => expect(auth.currentUser).toBeDefined());
-  openNested('Profile', 'LinkGovernment');
+  openRoute('Profile/LinkGovernment');
 }
 
 const city = () => screen.findByText('みどり市');
@@ -40,7 +40,7 @@ test('an identity is linked once its owner has agreed, and cannot be linked agai
   await waitFor(() => expect(isLinked()).toBe(true));
   fireEvent.click(screen.getByText('OK'));
 
-  openNested('Profile', 'LinkGovernment');
+  openRoute('Profile/LinkGovernment');
   fireEvent.click(await city());
   expect(await service.requests('/sso_cities/1/url')).toHaveLength(1);
 });

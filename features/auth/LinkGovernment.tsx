@@ -21,11 +21,8 @@ export function LinkGovernment() {
 
   return (
     <Screen
-      header={
-        <TitleHeader back inline>
-          {texts.title}
-        </TitleHeader>
-      }
+      inlineHeader
+      header={<TitleHeader back>{texts.title}</TitleHeader>}
       background="gray6"
       isBusy={isBusy}
     >

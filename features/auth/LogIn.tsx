@@ -14,7 +14,7 @@ import { showNumberRefusal } from './showNumberRefusal';
 import { useRegistration } from './store';
 
 /** Asks for the mobile number: of an account, or for a new one. */
-export function LogIn({ route }: ScreenProps<'LogIn'>) {
+export function LogIn({ route }: ScreenProps<'Auth/LogIn'>) {
   const isLogIn = route.params.screenName === 'LogIn';
   const auth = useAuth();
   const registration = useRegistration();
@@ -36,13 +36,13 @@ export function LogIn({ route }: ScreenProps<'LogIn'>) {
           showNumberRefusal(data.message);
         } else if (isLogIn && isVerified) {
           auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-          openRoute('PasswordInput');
+          openRoute('Auth/PasswordInput');
         } else if (isVerified) {
           showNumberRefusal(IMLocalized('txt_registerPhoneFailureContent'));
         } else if (isVerified === false) {
           auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
           registration.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-          openRoute('OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
+          openRoute('Auth/OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
         }
       },
     ),
@@ -77,7 +77,7 @@ export function LogIn({ route }: ScreenProps<'LogIn'>) {
         size="l"
         color="gray6"
         shadow={false}
-        onPress={() => openRoute('ValidateSSOProviderDomain')}
+        onPress={() => openRoute('Auth/ValidateSSOProviderDomain')}
       >
         {IMLocalized('txt_sso_here')}
       </GradientButton>

@@ -37,7 +37,7 @@ export function MobileNumberRegistration() {
         }
         auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
         registration.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-        openRoute('OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
+        openRoute('Auth/OtpRegistration', { isRedirectForm: 'mobileLoginScreen' });
       },
     ),
   );

@@ -18,7 +18,7 @@ interface Names {
 const MAX_LENGTH = 20;
 
 /** Asks for the name, or lets someone check the one that an identity provider knows. */
-export function NameRegistration({ route }: ScreenProps<'NameRegistration'>) {
+export function NameRegistration({ route }: ScreenProps<'Auth/NameRegistration'>) {
   const accessToken = route.params?.accessToken;
   const { state, dispatch } = useRegistration();
   const { genders } = useSelectors().state;
@@ -33,7 +33,7 @@ export function NameRegistration({ route }: ScreenProps<'NameRegistration'>) {
       firstName: withoutBlanks(firstName),
       lastName: withoutBlanks(lastName),
     });
-    openRoute('ProfileRegistration', {
+    openRoute('Auth/ProfileRegistration', {
       accessToken,
       birthday: state.birthday,
       gender: genders.filter(({ value }) => value === String(state.gender)),

@@ -21,7 +21,7 @@ export function OnBoarding() {
   const bandHeight = Math.round(height * 0.5) + insets.top;
 
   const next = () =>
-    isLastPage ? openRoute('LogIn', { screenName: 'Registration' }) : pager.current?.next();
+    isLastPage ? openRoute('Auth/LogIn', { screenName: 'Registration' }) : pager.current?.next();
   return (
     <Screen background="gray6" header={<FloatingHeader back statusBarColor="transparent" />}>
       <Pager

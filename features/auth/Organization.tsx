@@ -8,7 +8,7 @@ async function scanCode() {
     (await cameraPermission.isRemembered()) ||
     (await cameraPermission.explain('txt_camera_permission_organization_qrcode'));
   if (!goesOn) return;
-  if (await cameraPermission.obtain()) openRoute('QrCodeScan');
+  if (await cameraPermission.obtain()) openRoute('Auth/QrCodeScan');
   else cameraPermission.offerSettings();
 }
 

@@ -7,7 +7,7 @@ export const OrganizationConfirm = () => (
     description="電話番号を入力してください"
     input={PhoneNumberInput}
     rules={{ required: '電話番号を入力してください' }}
-    next="PasswordInput"
-    idRoute="OrganizationLogIn"
+    next="Auth/PasswordInput"
+    idRoute="Auth/OrganizationLogIn"
   />
 );

@@ -8,6 +8,6 @@ export const OrganizationIdLogIn = () => (
     description="会社から配られた11桁のIDを入力してください。"
     input={CompanyIdInput}
     rules={{ required: '11桁の番号を入力してください' }}
-    next="OrganizationPasswordInput"
+    next="Auth/OrganizationPasswordInput"
   />
 );

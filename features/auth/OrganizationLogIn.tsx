@@ -10,7 +10,7 @@ export const OrganizationLogIn = () => (
       required: '電話番号を入力してください',
       minLength: { value: 11, message: '有効な電話番号を入力してください' },
     }}
-    next="OrganizationPasswordInput"
-    idRoute="OrganizationIdLogIn"
+    next="Auth/OrganizationPasswordInput"
+    idRoute="Auth/OrganizationIdLogIn"
   />
 );

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { useForm, type RegisterOptions } from 'react-hook-form';
 import { openRoute } from '@/app/navigation';
+import type { PlainRoute } from '@/app/routes';
 import { useAuthDispatch } from '@/app/stores/auth';
 import { FormField } from '@/ui/FormField';
 import { GradientButton } from '@/ui/GradientButton';
@@ -16,9 +17,9 @@ interface Props {
   description: string;
   input: ComponentType<{ onChangeText: (number: string) => void }>;
   rules: Pick<RegisterOptions<Form, 'mobileNumber'>, 'required' | 'minLength'>;
-  next: 'PasswordInput' | 'OrganizationPasswordInput';
+  next: PlainRoute;
   /** Where those go who sign in with their company's ID */
-  idRoute?: 'OrganizationLogIn' | 'OrganizationIdLogIn';
+  idRoute?: PlainRoute;
 }
 
 /** Asks for the number that someone signs in with, and goes on to the password. */

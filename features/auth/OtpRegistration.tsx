@@ -13,7 +13,7 @@ import { SizeBox } from '@/ui/SizeBox';
 import { useOtpRegistration } from './useOtpRegistration';
 
 /** The one-time code that proves a mobile number, or the account whose password is to be reset. */
-export function OtpRegistration({ route }: ScreenProps<'OtpRegistration'>) {
+export function OtpRegistration({ route }: ScreenProps<'Auth/OtpRegistration'>) {
   const purpose = route.params.isRedirectForm;
   const isSignUp = purpose === 'mobileLoginScreen';
   const isByMail = purpose === 'fromPasswordByMail';

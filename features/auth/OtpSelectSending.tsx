@@ -19,7 +19,7 @@ export function OtpSelectSending() {
       () => tavroRailsApi.users.postUserPassword({ mobile_number: mobileNumber, is_admin: false }),
       ({ data }) => {
         if (data.status !== 1) return showResetRefusal(data);
-        openRoute('OtpRegistration', { isRedirectForm: 'fromPassword' });
+        openRoute('Auth/OtpRegistration', { isRedirectForm: 'fromPassword' });
       },
     );
 
@@ -28,7 +28,10 @@ export function OtpSelectSending() {
       () => tavroRailsApi.users.sendOneTimePasswords({ mobile_number: mobileNumber }),
       ({ data }) => {
         if (data.status !== 1) return showResetRefusal(data);
-        openRoute('OtpRegistration', { isRedirectForm: 'fromPasswordByMail', email: data.result?.email });
+        openRoute('Auth/OtpRegistration', {
+          isRedirectForm: 'fromPasswordByMail',
+          email: data.result?.email,
+        });
       },
     );
 

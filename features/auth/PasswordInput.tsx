@@ -51,7 +51,7 @@ export function PasswordInput() {
         align="center"
         size="m1"
         color="gray4"
-        onPress={() => openRoute('OtpSelectSending')}
+        onPress={() => openRoute('Auth/OtpSelectSending')}
         style={styles.forgotten}
       >
         {IMLocalized('txt_forgetPassword')}

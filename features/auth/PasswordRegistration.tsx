@@ -31,7 +31,7 @@ export function PasswordRegistration() {
         if (!status) return setError('root', { message: message || IMLocalized('str_emailValid') });
         dispatch({ type: 'UPDATE_PASSWORD', email, password });
         recordEvent('_ProfileInputSuccess');
-        openRoute('TermAccept');
+        openRoute('Auth/TermAccept');
       },
     );
   }, validate);

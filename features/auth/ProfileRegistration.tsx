@@ -12,7 +12,7 @@ import { useRegistration } from './store';
 import { useCreateCityAccount } from './useCreateCityAccount';
 
 /** Asks for the date of birth and the sex, which the pickers write into the route's parameters. */
-export function ProfileRegistration({ route }: ScreenProps<'ProfileRegistration'>) {
+export function ProfileRegistration({ route }: ScreenProps<'Auth/ProfileRegistration'>) {
   const { accessToken, birthday, gender } = route.params;
   const { state, dispatch } = useRegistration();
   const { genders } = useSelectors().state;
@@ -32,8 +32,8 @@ export function ProfileRegistration({ route }: ScreenProps<'ProfileRegistration'
     setIsChecked(true);
     if (!birthday || !chosenGender) return;
     if (state.isCityOS) return setReadingTerms(true);
-    if (accessToken) openRoute('TermAccept', { accessToken });
-    else openRoute('PasswordRegistration');
+    if (accessToken) openRoute('Auth/TermAccept', { accessToken });
+    else openRoute('Auth/PasswordRegistration');
   };
 
   const acceptTerms = () => {

@@ -28,9 +28,9 @@ export function QrCodeScan() {
       ({ data: account }) => {
         if (!account.reserved) return refuse('この二次元バーコードは無効です');
         dispatch({ type: 'UPDATE_AUTH_ID', authId });
-        if (!account.first_name || !account.last_name) openRoute('NameRegistration');
-        else if (account.gender && account.date_of_birth) openRoute('PasswordRegistration');
-        else openRoute('ProfileRegistration', {});
+        if (!account.first_name || !account.last_name) openRoute('Auth/NameRegistration');
+        else if (account.gender && account.date_of_birth) openRoute('Auth/PasswordRegistration');
+        else openRoute('Auth/ProfileRegistration', {});
       },
     );
   };

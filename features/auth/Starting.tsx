@@ -25,7 +25,7 @@ export function Starting() {
 
   const signUp = () => {
     recordEvent('_SignUpClick');
-    openRoute('OnBoarding');
+    openRoute('Auth/OnBoarding');
   };
   const chooseCity = () => {
     if (cities.length) return setListShown(true);
@@ -44,7 +44,7 @@ export function Starting() {
         <ThemedText size="s3">{IMLocalized('txt_abounHandling')}</ThemedText>
       </View>
       <View style={styles.buttons}>
-        <GradientButton size="l" onPress={() => openRoute('LogIn', { screenName: 'LogIn' })}>
+        <GradientButton size="l" onPress={() => openRoute('Auth/LogIn', { screenName: 'LogIn' })}>
           {IMLocalized('txt_login')}
         </GradientButton>
         <GradientButton size="l" color="white" onPress={signUp}>
@@ -58,7 +58,7 @@ export function Starting() {
           textSize="m1"
           weight="bold"
           style={styles.business}
-          onPress={() => openRoute('ValidateSSOProviderDomain')}
+          onPress={() => openRoute('Auth/ValidateSSOProviderDomain')}
         >
           {IMLocalized('txt_login_sso')}
         </GradientButton>

@@ -11,7 +11,7 @@ import { useRegistration } from './store';
 import { useCreateAccount } from './useCreateAccount';
 
 /** The terms of use; accepting them creates the account. */
-export function TermAccept({ route }: ScreenProps<'TermAccept'>) {
+export function TermAccept({ route }: ScreenProps<'Auth/TermAccept'>) {
   const accessToken = route.params?.accessToken;
   const { domainType } = useRegistration().state;
   const isForVelto = accessToken && domainType === 'velto';

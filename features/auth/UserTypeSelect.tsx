@@ -9,7 +9,7 @@ export function UserTypeSelect() {
   const dispatch = useRegistrationDispatch();
   const choose = (isOrganization: boolean) => {
     dispatch({ type: 'UPDATE_IS_ORGANIZATION', isOrganization });
-    openRoute('MobileNumberRegistration');
+    openRoute('Auth/MobileNumberRegistration');
   };
   return (
     <AuthScreen

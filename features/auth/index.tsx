@@ -8,7 +8,7 @@ const screens = () => import('./screens');
 
 const LogIn = lazyScreen(screens, 'LogIn');
 
-const AuthStack = createStack({
+const AuthStack = createStack<'Auth'>({
   Starting,
   LogIn,
   PasswordInput: lazyScreen(screens, 'PasswordInput'),

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { navigationRef, openRoute } from '@/app/navigation';
 import { AuthProvider, useAuth } from '@/app/stores/auth';
@@ -8,6 +9,7 @@ import { localService } from '@/service/localService';
 import { Auth } from './index';
 
 const service = localService();
+const Stack = createStackNavigator();
 
 const seen = jest.fn();
 function Session() {
@@ -19,7 +21,9 @@ function openSignIn() {
   render(
     <AuthProvider>
       <NavigationContainer ref={navigationRef}>
-        <Auth />
+        <Stack.Navigator>
+          <Stack.Screen name="Auth" component={Auth} />
+        </Stack.Navigator>
       </NavigationContainer>
       <Session />
       <AlertHost />
@@ -34,7 +38,7 @@ const shows = (name: string) => waitFor(() => expect(navigationRef.getCurrentRou
 
 test("a company's ID and its password open the session of its shared device", async () => {
   openSignIn();
-  act(() => openRoute('OrganizationIdLogIn'));
+  act(() => openRoute('Auth/OrganizationIdLogIn'));
   await screen.findByLabelText('会社ID');
   type('会社ID', '09033334444');
   await press('次へ');
@@ -67,7 +71,7 @@ test.each([
   await kv.set('defaultLanguage', 'ja');
   await service.fail({ path: '/patient/auth/status', status: 200, body });
   openSignIn();
-  act(() => openRoute('Organization'));
+  act(() => openRoute('Auth/Organization'));
   await press('二次元バーコードでログイン');
   await shows('QrCodeScan');
   type('コードを入力', text);

@@ -5,30 +5,30 @@ export type CodePurpose = 'mobileLoginScreen' | 'fromPassword' | 'fromPasswordBy
 
 declare module '@/app/routes' {
   interface Routes {
-    Starting: undefined;
+    'Auth/Starting': undefined;
     /** "LogIn" asks for the number of an account, anything else for that of a new one. */
-    LogIn: { screenName: 'LogIn' | 'Registration' };
-    PasswordInput: undefined;
-    OrganizationLogIn: undefined;
-    OrganizationPasswordInput: undefined;
-    OrganizationIdLogIn: undefined;
-    OrganizationConfirm: undefined;
-    OnBoarding: undefined;
-    MobileNumberRegistration: undefined;
-    OtpRegistration: { isRedirectForm: CodePurpose; email?: string };
-    UserTypeSelect: undefined;
-    CityOSEmail: undefined;
+    'Auth/LogIn': { screenName: 'LogIn' | 'Registration' };
+    'Auth/PasswordInput': undefined;
+    'Auth/OrganizationLogIn': undefined;
+    'Auth/OrganizationPasswordInput': undefined;
+    'Auth/OrganizationIdLogIn': undefined;
+    'Auth/OrganizationConfirm': undefined;
+    'Auth/OnBoarding': undefined;
+    'Auth/MobileNumberRegistration': undefined;
+    'Auth/OtpRegistration': { isRedirectForm: CodePurpose; email?: string };
+    'Auth/UserTypeSelect': undefined;
+    'Auth/CityOSEmail': undefined;
     /** `accessToken` is the identity provider's, when someone signs up with a business address. */
-    NameRegistration: { accessToken?: string } | undefined;
-    ProfileRegistration: { accessToken?: string; birthday?: string; gender?: SelectorItem[] };
-    PasswordRegistration: undefined;
-    TermAccept: { accessToken?: string } | undefined;
-    Organization: undefined;
-    QrCodeScan: undefined;
-    ForgetPassword: undefined;
-    ValidateSSOProviderDomain: undefined;
-    OtpSelectSending: undefined;
-    AccountLink: undefined;
-    LinkGovernment: undefined;
+    'Auth/NameRegistration': { accessToken?: string } | undefined;
+    'Auth/ProfileRegistration': { accessToken?: string; birthday?: string; gender?: SelectorItem[] };
+    'Auth/PasswordRegistration': undefined;
+    'Auth/TermAccept': { accessToken?: string } | undefined;
+    'Auth/Organization': undefined;
+    'Auth/QrCodeScan': undefined;
+    'Auth/ForgetPassword': undefined;
+    'Auth/ValidateSSOProviderDomain': undefined;
+    'Auth/OtpSelectSending': undefined;
+    'Profile/AccountLink': undefined;
+    'Profile/LinkGovernment': undefined;
   }
 }

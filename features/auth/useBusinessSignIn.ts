@@ -68,7 +68,7 @@ export function useBusinessSignIn() {
             email,
           },
     );
-    openRoute('NameRegistration', { accessToken });
+    openRoute('Auth/NameRegistration', { accessToken });
   }
 
   // The app looks the user's id and record up by itself.

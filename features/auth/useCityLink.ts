@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { CityOSOTPState, CityOSUserStatus } from '@/api/rails/signIn';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { showAlert } from '@/platform/alert';
 import { cityAlerts, useCityIdentity, type CityAnswer } from './useCityIdentity';
@@ -26,7 +26,7 @@ export function useCityLink(successText: string) {
 
   async function showSuccess() {
     if (!token) return showAlert('accessToken is null, please check again.');
-    openNested('Tab', 'HomeTab');
+    openRoute('Tab/HomeTab');
     showAlert(successText);
     // Linked it is, though the list may not show it before the next start.
     const reply = await tavroRailsApi.users.getUser(token).catch(() => null);

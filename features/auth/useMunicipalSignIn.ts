@@ -70,7 +70,7 @@ export function useMunicipalSignIn() {
       gender: Number.isNaN(gender) ? undefined : gender,
       birthday: identity.date_of_birth,
     });
-    openRoute('CityOSEmail');
+    openRoute('Auth/CityOSEmail');
   }
 
   return { cities, loadCities, signIn, isBusy };

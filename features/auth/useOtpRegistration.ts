@@ -37,7 +37,7 @@ export function useOtpRegistration(purpose: CodePurpose) {
         if (data.status !== 1) return onRefused(data.message || IMLocalized('str_validCode'));
         dispatch({ type: 'UPDATE_CODE', code });
         if (isSignUp) recordEvent('_OTPSuccess');
-        openRoute(isSignUp ? 'NameRegistration' : 'ForgetPassword');
+        openRoute(isSignUp ? 'Auth/NameRegistration' : 'Auth/ForgetPassword');
       },
     );
 

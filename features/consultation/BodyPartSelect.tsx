@@ -14,7 +14,7 @@ import { PatientHeader } from './PatientHeader';
 const screenName = 'BodyPartSelect';
 
 /** Asks which part of the chosen section the complaint is about. */
-export function BodyPartSelect({ route: { params: section } }: ScreenProps<'BodyPartSelect'>) {
+export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Consultation/BodyPartSelect'>) {
   const { state, dispatch } = useConsultation();
   const [tapped, setTapped] = useState<SubBodyPart>();
   const parts = section?.sub_body_parts ?? [];
@@ -27,11 +27,11 @@ export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Body
     if (!tapped) return;
     dispatch({ type: 'UPDATE_BODY_PART_ID', id: tapped.id, screenName });
     dispatch({ type: 'UPDATE_ANSWER_INDEX', screenName });
-    openRoute('Question', {});
+    openRoute('Consultation/Question', {});
   };
   return (
     <Screen header={<PatientHeader />}>
-      <ScrollContainer header bottomButton="m">
+      <ScrollContainer bottomButton="m">
         <View style={styles.content}>
           <ThemedText align="center">{IMLocalized('txt_select_body_part')}</ThemedText>
           {section && parts.length > 0 && (

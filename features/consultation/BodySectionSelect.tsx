@@ -17,11 +17,11 @@ export function BodySectionSelect() {
   const choose = (section: BodySection) => {
     dispatch({ type: 'UPDATE_BODY_SECTION_ID', id: section.id, screenName });
     dispatch({ type: 'UPDATE_ANSWER_INDEX', screenName });
-    openRoute('BodyPartSelect', section);
+    openRoute('Consultation/BodyPartSelect', section);
   };
   return (
     <Screen header={<PatientHeader />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <BodyFigure sections={sections} onPressSection={choose} />
       </ScrollContainer>
     </Screen>

@@ -30,7 +30,6 @@ export function DiseasePicker({ title, sections, loading, row, onPick }: Props) 
   return (
     <Screen header={<PatientHeader />}>
       <PageSectionList
-        header
         keyboardShouldPersistTaps="handled"
         sections={shown?.some(({ data }) => data.length) ? shown : []}
         ListHeaderComponent={

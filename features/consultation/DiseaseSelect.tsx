@@ -47,21 +47,21 @@ export function DiseaseSelect() {
     dispatch({ type: 'UPDATE_ANSWER_INDEX', screenName });
     if (entry.diseases_type === 'master_disease') {
       dispatch(choice);
-      openRoute('BodySectionSelect');
+      openRoute('Consultation/BodySectionSelect');
     } else if (entry.name === '体温チェック') {
       dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType: 'BodyTemperatureCheck' });
-      openRoute('Question', { diseaseType: 'BodyTemperatureCheck' });
+      openRoute('Consultation/Question', { diseaseType: 'BodyTemperatureCheck' });
     } else if (entry.name === 'ストレスチェック') {
       // Without the list the questions stand under the check's own name, not the last condition's.
       dispatch({ ...choice, diseaseList: undefined });
-      openRoute('StressCheckSelect', buildStressCheckList(lists ?? {}));
+      openRoute('Consultation/StressCheckSelect', buildStressCheckList(lists ?? {}));
     } else if (entry.sub_diseases?.length) {
       // The questionnaire finds the condition's full name in the list.
       dispatch(choice);
       openRoute('SubDiseaseSelect', entry.sub_diseases);
     } else {
       dispatch({ ...choice, diseaseItem: entry });
-      openRoute('Question', { isFromSearchDisease });
+      openRoute('Consultation/Question', { isFromSearchDisease });
     }
   };
 

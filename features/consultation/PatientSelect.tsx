@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CompanyDetail, PatientModel } from '@/api/rails/patientModel';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type DiseaseType } from '@/app/stores/consultation';
@@ -23,19 +23,19 @@ import { ThemedText } from '@/ui/ThemedText';
 
 /** Where each flow goes once its member is chosen. */
 const firstScreen: Record<DiseaseType, PlainRoute> = {
-  Consultation: 'DiseaseSelect',
-  StressCheck: 'StressCheckSelect',
-  MiniStressCheck: 'StressCheckSelect',
-  BodyTemperatureCheck: 'BodyTemperatureChatbot',
-  HealthConditionCheck: 'HealthConditionChatbot',
-  HealthPassportScreen: 'HealthPassportScreen',
+  Consultation: 'Consultation/DiseaseSelect',
+  StressCheck: 'Consultation/StressCheckSelect',
+  MiniStressCheck: 'Consultation/StressCheckSelect',
+  BodyTemperatureCheck: 'Consultation/BodyTemperatureChatbot',
+  HealthConditionCheck: 'Consultation/HealthConditionChatbot',
+  HealthPassportScreen: 'Consultation/HealthPassportScreen',
   VaccineRecord: 'Vaccine',
   SubDiseaseSelect: 'SubDiseaseSelect',
   PCRCheck: 'PCRCheck',
   MentalCheck: 'MentalCheck',
-  StudentCheck: 'StudentCheck',
-  StudentHeartAndHealth: 'StudentHeartAndHealth',
-  CouponList: 'CouponList',
+  StudentCheck: 'Consultation/StudentCheck',
+  StudentHeartAndHealth: 'Consultation/StudentHeartAndHealth',
+  CouponList: 'Consultation/CouponList',
 };
 
 /** The setting by which an organisation shows readings over kanji in a flow. */
@@ -78,7 +78,7 @@ export function PatientSelect() {
     });
     openRoute(firstScreen[diseaseType], diseaseList);
   };
-  const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen: true });
+  const openFamily = () => openRoute('Profile/Family', { isFromSelectPatientScreen: true });
 
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
@@ -95,7 +95,7 @@ export function PatientSelect() {
         </View>
       ) : (
         <>
-          <ScrollContainer header>
+          <ScrollContainer>
             <GridCell>
               <PatientList
                 title={texts.txtSelectUser}

@@ -38,14 +38,20 @@ async function openApp() {
     return null;
   };
   const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+  const Consultation = () => (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="Question" component={Question as ComponentType} />
+      <Stack.Screen name="DiseaseSelect" component={Elsewhere as ComponentType} />
+    </Stack.Navigator>
+  );
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <ConsultationProvider>
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
             <Stack.Screen name="Home" component={Home} />
-            <Stack.Screen name="Question" component={Question as ComponentType} />
-            {['Purchase', 'DiseaseSelect', 'MedicalRecord'].map((name) => (
+            <Stack.Screen name="Consultation" component={Consultation} />
+            {['Purchase', 'MedicalRecord'].map((name) => (
               <Stack.Screen key={name} name={name} component={Elsewhere as ComponentType} />
             ))}
           </Stack.Navigator>
@@ -61,7 +67,7 @@ function ask(actions: ConsultationAction[], params: QuestionParams = {}) {
     store.dispatch({ type: 'SELECTED_PATIENT', patient });
     actions.forEach(store.dispatch);
   });
-  act(() => openRoute('Question', params));
+  act(() => openRoute('Consultation/Question', params));
 }
 
 /** Taps the last one, which stands on the open card. */

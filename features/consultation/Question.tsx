@@ -35,19 +35,19 @@ const scrollingTypes: readonly number[] = [
 const reopened = ['AskAgain', 'CheckDetail', '', undefined];
 
 /** Asks a questionnaire card by card. */
-export function Question(props: ScreenProps<'Question'>) {
+export function Question(props: ScreenProps<'Consultation/Question'>) {
   // "Ask again" may return to a questionnaire that was left open under other screens.
   return <Questionnaire key={props.route.params.questionSet?.[0]?.id} {...props} />;
 }
 
-function Questionnaire({ route }: ScreenProps<'Question'>) {
+function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
   const { state } = useConsultation();
   const { previousScreenName, answers, disease_pic } = state;
   const { questionnaire, loading, index, updateChoices } = useQuestionnaire(route.params);
   const { isCheck, isSending, finish } = useFinish(questionnaire, route.key);
   const isReviewed = isReview(state);
   const chat = useChatCards(index, isReviewed ? 'none' : 'any');
-  const back = reopened.includes(previousScreenName) || (previousScreenName as PlainRoute);
+  const back = reopened.includes(previousScreenName) || (`Consultation/${previousScreenName}` as PlainRoute);
   const cards = questionnaire?.shown ?? [];
   const kind = questionnaire?.kind;
   const isDone = index >= cards.length;
@@ -73,7 +73,6 @@ function Questionnaire({ route }: ScreenProps<'Question'>) {
       ) : (
         <>
           <ScrollContainer
-            header
             refScrollView={chat.scrollView}
             bottomButton={isDone && !isReviewed ? 'm' : undefined}
             bottomMargin={counterRoom}

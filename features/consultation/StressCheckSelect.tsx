@@ -13,7 +13,7 @@ import { StressCheckLanguageHeader } from '@/ui/StressCheckLanguageHeader';
 import { DiseaseRow } from './DiseaseRow';
 
 /** The short or the full stress check, and the language of its questions. */
-export function StressCheckSelect({ route }: ScreenProps<'StressCheckSelect'>) {
+export function StressCheckSelect({ route }: ScreenProps<'Consultation/StressCheckSelect'>) {
   const { state, dispatch } = useConsultation();
   /** Until one is chosen the entries keep the names they came with. */
   const [language, setLanguage] = useState<StressCheckLanguage>();
@@ -31,7 +31,7 @@ export function StressCheckSelect({ route }: ScreenProps<'StressCheckSelect'>) {
     if (!diseases_types) return showAlert('Something went wrong,please try again..');
     const diseaseType = diseases_types === 'stress_check' ? 'StressCheck' : 'MiniStressCheck';
     dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType });
-    openRoute('Question', { diseaseType });
+    openRoute('Consultation/Question', { diseaseType });
   };
 
   return (
@@ -50,7 +50,6 @@ export function StressCheckSelect({ route }: ScreenProps<'StressCheckSelect'>) {
     >
       {route.params && (
         <PageList
-          header
           data={route.params}
           renderItem={({ item }) => (
             <>

@@ -27,8 +27,8 @@ export function SubDiseaseSelect({ route }: ScreenProps<'SubDiseaseSelect'>) {
     });
     dispatch({ type: 'UPDATE_SUB_DISEASE_ID', ...choice });
     dispatch({ type: 'UPDATE_ANSWER_INDEX', screenName });
-    if (isOnBody) openRoute('BodySectionSelect', entry);
-    else openRoute('Question', { isFromSearchDisease });
+    if (isOnBody) openRoute('Consultation/BodySectionSelect', entry);
+    else openRoute('Consultation/Question', { isFromSearchDisease });
   };
 
   return (

@@ -17,7 +17,7 @@ import { StressCheckSelect } from './StressCheckSelect';
 import { SubDiseaseSelect } from './SubDiseaseSelect';
 import { useEntry } from './useEntry';
 
-const ConsultationStack = createStack({
+const ConsultationStack = createStack<'Consultation'>({
   PatientSelect,
   DiseaseSelect,
   SubDiseaseSelect,

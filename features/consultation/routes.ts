@@ -20,21 +20,21 @@ declare module '@/app/routes' {
   interface Routes {
     /** Opened again without parameters it would keep those of the flow before: an ordinary consultation takes {}. */
     Consultation: ConsultationRouteParams;
-    PatientSelect: undefined;
-    DiseaseSelect: undefined;
+    'Consultation/PatientSelect': undefined;
+    'Consultation/DiseaseSelect': undefined;
     /** The list itself */
     SubDiseaseSelect: readonly DiseaseItem[] | undefined;
     /** The list itself */
-    StressCheckSelect: readonly DiseaseItem[] | undefined;
+    'Consultation/StressCheckSelect': readonly DiseaseItem[] | undefined;
     /** The condition, when it is about a body part but was chosen before the part */
-    BodySectionSelect: DiseaseItem | undefined;
-    StudentCheck: undefined;
-    StudentHeartAndHealth: undefined;
-    CouponList: { patientId?: number } | undefined;
-    BodyTemperatureChatbot: object | undefined;
-    HealthConditionChatbot: object | undefined;
-    HealthPassportScreen: object | undefined;
-    BodyPartSelect: BodySection | undefined;
-    Question: QuestionParams;
+    'Consultation/BodySectionSelect': DiseaseItem | undefined;
+    'Consultation/StudentCheck': undefined;
+    'Consultation/StudentHeartAndHealth': undefined;
+    'Consultation/CouponList': { patientId?: number } | undefined;
+    'Consultation/BodyTemperatureChatbot': object | undefined;
+    'Consultation/HealthConditionChatbot': object | undefined;
+    'Consultation/HealthPassportScreen': object | undefined;
+    'Consultation/BodyPartSelect': BodySection | undefined;
+    'Consultation/Question': QuestionParams;
   }
 }

@@ -1,8 +1,8 @@
 import { tavroRailsApi } from '@/api/rails';
 import { bodyTempAnswer } from '@/app/consultation/checkAnswers';
-import { openNested, replaceRoute } from '@/app/navigation';
+import { openRoute, replaceTarget } from '@/app/navigation';
 import { accepted, Refusal, resultsOf } from '@/app/reply';
-import type { NestedTarget } from '@/app/routes';
+import type { RouteTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
@@ -25,7 +25,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
   const [isSending, run] = useBusy();
 
   function openCheckout() {
-    const proceed = () => openNested('Purchase', 'PointCashier', { backTo: routeKey });
+    const proceed = () => openRoute('Purchase/PointCashier', { backTo: routeKey });
     if (state.answers.filter(isEmpty).length < MANY_EMPTY_ANSWERS) return proceed();
     showAlert(IMLocalized('txt_not_proper_information'), IMLocalized('txt_enter_information'), [
       { text: IMLocalized('txt_yes'), onPress: proceed },
@@ -37,7 +37,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     type: StressCheckType,
     patientId: number,
     cards: number,
-  ): Promise<NestedTarget<'MedicalRecord'>> {
+  ): Promise<RouteTarget> {
     // An answer to the last question stays in the store when the question is taken away.
     const answered = state.questions.slice(0, cards).filter((entry) => entry !== undefined);
     const record = stressCheckRecord(answered, type, selectedLanguage);
@@ -48,18 +48,18 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     const { id, stress_check_language: lang, section_type: sectionType } = resultsOf(reply);
     // A check without a grade waits for its result.
     return sectionType
-      ? { screen: 'StressCheckRecord', params: { id, lang, sectionType, patientId } }
-      : { screen: 'StressCheckRecordList', params: { patientId } };
+      ? { screen: 'MedicalRecord/StressCheckRecord', params: { id, lang, sectionType, patientId } }
+      : { screen: 'MedicalRecord/StressCheckRecordList', params: { patientId } };
   }
 
-  async function sendTemperatureCheck(patientId: number): Promise<NestedTarget<'MedicalRecord'>> {
+  async function sendTemperatureCheck(patientId: number): Promise<RouteTarget> {
     const organisationId = patient?.organization?.id;
     const reply = await tavroRailsApi.temperatures.postTemperature(token, patientId, {
       company_id: organisationId === 0 ? '' : organisationId,
       temp_answers_attributes: bodyTempAnswer(state.answers.filter((entry) => entry !== undefined)),
     });
     return {
-      screen: 'BodyTemperatureResultScreen',
+      screen: 'MedicalRecord/BodyTemperatureResultScreen',
       params: { temperatureId: accepted(reply).result?.temp_id, patientId, screenName: 'QuestionScreen1' },
     };
   }
@@ -76,7 +76,7 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
       (result) => {
         if (!result) return;
         // In place of the whole flow: there is no way back into it.
-        replaceRoute('MedicalRecord', result);
+        replaceTarget(result);
         dispatch({ type: 'RESET' });
       },
     );

@@ -100,7 +100,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     }
     if (diseaseId === undefined) {
       showAlert('対応する問診がありません', `${noQuestions}\nフリー相談をおすすめします。`, [
-        { text: IMLocalized('txt_OK'), onPress: () => openRoute('DiseaseSelect') },
+        { text: IMLocalized('txt_OK'), onPress: () => openRoute('Consultation/DiseaseSelect') },
       ]);
       return;
     }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { DoctorRecord } from '@/api/rails/doctors';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { fullName } from '@/api/rails/patientModel';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { avatarImage } from '@/ui/avatarImage';
 import { FavoriteButton } from '@/ui/FavoriteButton';
@@ -81,7 +81,7 @@ function Information({ doctor }: Pick<Props, 'doctor'>) {
             size="m"
             color="white"
             icon="hospital"
-            onPress={() => openNested('Location', 'HospitalDetail', { hospital: hospital as HospitalRecord })}
+            onPress={() => openRoute('Location/HospitalDetail', { hospital: hospital as HospitalRecord })}
           >
             {hospital.hospital_name}
           </GradientButton>

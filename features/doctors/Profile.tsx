@@ -34,7 +34,7 @@ export function Profile({ route }: ScreenProps<'Doctor/Profile'>) {
       background="gray6"
       header={<FloatingHeader close={backTo ? () => answerOpener(backTo) : goBack} />}
     >
-      <ScrollContainer header bottomButton={canBeNamed ? 'l' : undefined}>
+      <ScrollContainer bottomButton={canBeNamed ? 'l' : undefined}>
         {doctor ? (
           <DoctorProfileCard key={doctor.id} doctor={doctor} isFavorite={isFavorite} />
         ) : (

@@ -1,5 +1,5 @@
 import type { DoctorSort } from '@/api/rails/doctors';
-import { answerOpener, openNested, type ScreenProps } from '@/app/navigation';
+import { answerOpener, openRoute, type ScreenProps } from '@/app/navigation';
 import type { SelectorItem } from '@/app/selectorItem';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
@@ -12,11 +12,11 @@ import { SearchConditionScroll } from '@/ui/SearchConditionScroll';
 const only = ([first, ...others]: readonly SelectorItem[]) => (others.length ? undefined : first?.value);
 
 /** What the doctor should be like. `backTo` is the screen that waits for one. */
-export function SearchCondition({ route: { params = {} } }: ScreenProps<'SearchCondition'>) {
+export function SearchCondition({ route: { params = {} } }: ScreenProps<'Doctor/SearchCondition'>) {
   const { specialties = [], genders = [], favorites = [], doctorSortTypes = [], backTo } = params;
   const search = () => {
     const gender = only(genders);
-    openNested('Doctor', 'SearchResult', {
+    openRoute('Doctor/SearchResult', {
       specialtyIds: specialties.map(({ value }) => parseInt(value, 10)),
       gender: gender === undefined ? undefined : Number(gender),
       favorite: favorites.length === 1,

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { openNested, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import type { SelectorItem } from '@/app/selectorItem';
 import { useAuth } from '@/app/stores/auth';
@@ -31,7 +31,6 @@ export function SearchResult({ route }: ScreenProps<'Doctor/SearchResult'>) {
       <PagedList
         pages={pages}
         empty={IMLocalized('txt_doctorNotFound')}
-        header
         column
         numColumns={2}
         ListHeaderComponent={<Conditions {...conditions} />}
@@ -40,7 +39,7 @@ export function SearchResult({ route }: ScreenProps<'Doctor/SearchResult'>) {
             <DoctorCard
               content={item}
               onPress={() =>
-                openNested('Doctor', 'Profile', { id: item.id, isFavorite: item.is_fav, designationBackTo })
+                openRoute('Doctor/Profile', { id: item.id, isFavorite: item.is_fav, designationBackTo })
               }
             />
           </View>

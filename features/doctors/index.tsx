@@ -4,7 +4,7 @@ import { SearchCondition } from './SearchCondition';
 import { SearchResult } from './SearchResult';
 
 /** The search for a doctor. */
-export default createStack({
+export default createStack<'Doctor'>({
   SearchCondition: {
     component: SearchCondition,
     initialParams: { specialties: [], genders: [], favorites: [], doctorSortTypes: [] },

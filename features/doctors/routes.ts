@@ -4,7 +4,7 @@ import type { SelectorItem } from '@/app/selectorItem';
 declare module '@/app/routes' {
   interface Routes {
     /** `backTo`: the route that waits for a doctor asked for by name */
-    SearchCondition:
+    'Doctor/SearchCondition':
       | {
           specialties?: SelectorItem[];
           genders?: SelectorItem[];

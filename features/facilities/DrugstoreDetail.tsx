@@ -5,7 +5,7 @@ import { FadeInImage } from '@/ui/FadeInImage';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { FacilityPage } from './FacilityPage';
 
-export function DrugstoreDetail({ route }: ScreenProps<'DrugstoreDetail'>) {
+export function DrugstoreDetail({ route }: ScreenProps<'Location/DrugstoreDetail'>) {
   const { title, store_img, address, tel, work_start_time, work_end_time } = route.params.drugstore;
   const uri = pictureUrl(store_img);
   return (

@@ -2,7 +2,7 @@ import { returnToRoute, type ScreenProps } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { KeywordPage } from './KeywordPage';
 
-export function DrugstoreSearchCondition({ route }: ScreenProps<'DrugstoreSearchCondition'>) {
+export function DrugstoreSearchCondition({ route }: ScreenProps<'Location/DrugstoreSearchCondition'>) {
   const { keyword = '' } = route.params ?? {};
   return (
     <KeywordPage

@@ -16,7 +16,7 @@ interface Props {
 export function FacilityPage({ picture, name, children }: Props) {
   return (
     <Screen header={<FloatingHeader back close />} background="gray6">
-      <ScrollContainer header topHeader={90}>
+      <ScrollContainer topHeader={90}>
         <View style={styles.card}>
           <View style={styles.picture}>{picture}</View>
           <ThemedText weight="bold" size="m3" align="center" accessibilityRole="header">

@@ -5,7 +5,7 @@ import { FacilityInfo } from '@/ui/FacilityInfo';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { FacilityPage } from './FacilityPage';
 
-export function HospitalDetail({ route }: ScreenProps<'HospitalDetail'>) {
+export function HospitalDetail({ route }: ScreenProps<'Location/HospitalDetail'>) {
   const { hospital } = route.params;
   return (
     <FacilityPage

@@ -9,7 +9,9 @@ import { SearchConditionForm } from '@/ui/SearchConditionForm';
 import { SearchConditionScroll } from '@/ui/SearchConditionScroll';
 import { ToggleSwitch } from '@/ui/ToggleSwitch';
 
-export function HospitalSearchCondition({ route: { params = {} } }: ScreenProps<'HospitalSearchCondition'>) {
+export function HospitalSearchCondition({
+  route: { params = {} },
+}: ScreenProps<'Location/HospitalSearchCondition'>) {
   const { specialties, weekdays, hours, forFamilyDoctor } = params;
   const [hasHospitals, setHasHospitals] = useState(true);
   const [hasClinics, setHasClinics] = useState(true);

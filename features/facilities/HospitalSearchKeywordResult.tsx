@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { hospitalItem } from '@/app/facility';
-import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { usePages } from '@/app/usePages';
 import { usePosition } from '@/app/usePosition';
@@ -17,7 +17,7 @@ import { useChosenDoctors } from './useChosenDoctors';
 /** The hospitals whose name holds a word, wherever they are. */
 export function HospitalSearchKeywordResult({
   route: { params },
-}: ScreenProps<'HospitalSearchKeywordResult'>) {
+}: ScreenProps<'Location/HospitalSearchKeywordResult'>) {
   const { keyword, forFamilyDoctor } = params;
   const privateDoctors = useChosenDoctors(forFamilyDoctor);
   const { position } = usePosition();
@@ -28,15 +28,12 @@ export function HospitalSearchKeywordResult({
 
   const open = (hospital: HospitalRecord) =>
     forFamilyDoctor
-      ? openNested('FamilyDoctor', 'FamilyDoctorDetail', { privateDoctor: hospital })
-      : openRoute('HospitalDetail', { hospital });
+      ? openRoute('FamilyDoctor/FamilyDoctorDetail', { privateDoctor: hospital })
+      : openRoute('Location/HospitalDetail', { hospital });
   return (
     <Screen
-      header={
-        <TitleHeader back inline>
-          {IMLocalized('txt_searchResult')}
-        </TitleHeader>
-      }
+      inlineHeader
+      header={<TitleHeader back>{IMLocalized('txt_searchResult')}</TitleHeader>}
       background="gray6"
     >
       <View style={styles.card}>

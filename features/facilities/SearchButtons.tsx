@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
 import { SlidersIcon } from '@/ui/icons/SlidersIcon';
@@ -19,8 +19,9 @@ export function SearchButtons({ search, isShort }: Props) {
   const isHospital = search.tab !== 'drugstore';
   const summary = !isShort && convertQueryCondition(search);
   const searchByWord = () => {
-    if (search.forFamilyDoctor) openNested('FamilyDoctor', 'HospitalSearchKeyword');
-    else openRoute(isHospital ? 'HospitalSearchKeyword' : 'DrugstoreSearchCondition', search);
+    if (search.forFamilyDoctor) openRoute('Location/HospitalSearchKeyword');
+    else
+      openRoute(isHospital ? 'Location/HospitalSearchKeyword' : 'Location/DrugstoreSearchCondition', search);
   };
   return (
     <>
@@ -33,7 +34,7 @@ export function SearchButtons({ search, isShort }: Props) {
             icon={SlidersIcon}
             iconColor="#232323"
             color="gray1"
-            onPress={() => openRoute('HospitalSearchCondition', search)}
+            onPress={() => openRoute('Location/HospitalSearchCondition', search)}
           >
             {IMLocalized('txt_searchCondition')}
           </PillButton>

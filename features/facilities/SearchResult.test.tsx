@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { goBack, openNested } from '@/app/navigation';
+import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/facilities';
@@ -27,7 +27,7 @@ test('each search is asked once, with its conditions, and a failed one can be re
   await shows('HomeTab');
   const monday = [{ label: '月曜日', value: '2' }];
   const surgery = [{ label: '整形外科', value: '6' }];
-  openNested('Location', 'SearchResult', { specialties: surgery, weekdays: monday, hospital_type: '2' });
+  openRoute('Location/SearchResult', { specialties: surgery, weekdays: monday, hospital_type: '2' });
 
   await press('世田谷中央病院');
   await screen.findByText('09:00:00 ~18:00:00');

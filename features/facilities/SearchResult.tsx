@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FacilityItem, FacilityType } from '@/app/facility';
-import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { around, tokyoStation } from '@/app/regions';
 import { usePosition } from '@/app/usePosition';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -51,16 +51,17 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
   const isNewArea = !items || moved !== searched;
 
   const open = (item: FacilityItem) => {
-    if (item.facilityType === 'drugstore') return openRoute('DrugstoreDetail', { drugstore: item });
+    if (item.facilityType === 'drugstore') return openRoute('Location/DrugstoreDetail', { drugstore: item });
     const hospital = hospitals.find(({ id }) => id === item.id);
     if (!hospital) return;
-    if (!forFamilyDoctor) return openRoute('HospitalDetail', { hospital });
-    openNested('FamilyDoctor', 'FamilyDoctorDetail', { privateDoctor: hospital, isFromFamilyDoctorOnline });
+    if (!forFamilyDoctor) return openRoute('Location/HospitalDetail', { hospital });
+    openRoute('FamilyDoctor/FamilyDoctorDetail', { privateDoctor: hospital, isFromFamilyDoctorOnline });
   };
   const close = () =>
-    openNested(
-      'FamilyDoctor',
-      isFromFamilyDoctorOnline ? 'FamilyDoctorOnlineApprove' : 'FamilyDoctorManagement',
+    openRoute(
+      isFromFamilyDoctorOnline
+        ? 'FamilyDoctor/FamilyDoctorOnlineApprove'
+        : 'FamilyDoctor/FamilyDoctorManagement',
     );
 
   const header = (

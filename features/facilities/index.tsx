@@ -8,7 +8,7 @@ import { HospitalSearchKeywordResult } from './HospitalSearchKeywordResult';
 import { SearchResult } from './SearchResult';
 
 /** The search for hospitals and drugstores. */
-export default createStack({
+export default createStack<'Location'>({
   SearchResult,
   HospitalSearchCondition,
   HospitalSearchKeyword,

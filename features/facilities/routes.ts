@@ -22,11 +22,11 @@ declare module '@/app/routes' {
   interface Routes {
     'Location/SearchResult': FacilitySearch | undefined;
     'FamilyDoctor/SearchResult': FacilitySearch | undefined;
-    HospitalSearchCondition: FacilitySearch | undefined;
-    HospitalSearchKeyword: { keyword?: string } | undefined;
-    HospitalSearchKeywordResult: { keyword: string; forFamilyDoctor?: boolean };
-    HospitalDetail: { hospital: HospitalRecord };
-    DrugstoreSearchCondition: FacilitySearch | undefined;
-    DrugstoreDetail: { drugstore: FacilityItem };
+    'Location/HospitalSearchCondition': FacilitySearch | undefined;
+    'Location/HospitalSearchKeyword': { keyword?: string } | undefined;
+    'Location/HospitalSearchKeywordResult': { keyword: string; forFamilyDoctor?: boolean };
+    'Location/HospitalDetail': { hospital: HospitalRecord };
+    'Location/DrugstoreSearchCondition': FacilitySearch | undefined;
+    'Location/DrugstoreDetail': { drugstore: FacilityItem };
   }
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hospitalInfo } from '@/app/facility';
-import { goBack, openNested, type ScreenProps } from '@/app/navigation';
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { useFamilyDoctor } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -37,9 +37,10 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
   const isRegistered = !!entry?.privateDoctors.some(({ id }) => id === hospital.id);
   const canShare = hospital.can_share_patient_info === true;
   const showList = () =>
-    openNested(
-      'FamilyDoctor',
-      isFromFamilyDoctorOnline ? 'FamilyDoctorOnlineApprove' : 'FamilyDoctorManagement',
+    openRoute(
+      isFromFamilyDoctorOnline
+        ? 'FamilyDoctor/FamilyDoctorOnlineApprove'
+        : 'FamilyDoctor/FamilyDoctorManagement',
     );
 
   return (
@@ -66,7 +67,7 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.card}>
           <ShadowAvatar
             size={106}

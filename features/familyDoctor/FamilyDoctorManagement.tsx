@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
@@ -25,7 +25,7 @@ export function FamilyDoctorManagement() {
 
   const backToHomeTab = () => {
     dispatch({ type: 'INIT' });
-    openNested('Tab', 'HomeTab');
+    openRoute('Tab/HomeTab');
   };
   return (
     <Screen
@@ -38,7 +38,7 @@ export function FamilyDoctorManagement() {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         {isLoading && <Loading />}
         <View style={styles.list}>
           {entries.map((entry) => (

@@ -28,7 +28,7 @@ export function FamilyDoctorOnlineApprove() {
     super_city ? isWithinAge(member, super_city) : !!member.super_city;
   return (
     <Screen isBusy={isBusy} header={<FloatingHeader close statusBarColor="white" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.content}>
           <SectionTitle hasSquare={false}>{title}</SectionTitle>
           <DescriptionText>{description}</DescriptionText>

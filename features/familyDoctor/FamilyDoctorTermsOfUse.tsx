@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
 import { WebPage } from '@/platform/WebPage';
@@ -10,7 +10,7 @@ import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
-import { useTopBarRoom } from '@/ui/topBar';
+import { useTopRoom } from '@/ui/topBar';
 import { termsTexts } from './texts';
 
 const storageKey = 'familyDoctorPermission';
@@ -28,8 +28,8 @@ export function FamilyDoctorTermsOfUse() {
     } catch (error) {
       return console.warn(String(error));
     }
-    if (selection === 'agree') openRoute('FamilyDoctorManagement');
-    else openNested('Tab', 'HomeTab');
+    if (selection === 'agree') openRoute('FamilyDoctor/FamilyDoctorManagement');
+    else openRoute('Tab/HomeTab');
   };
   return (
     <Screen
@@ -63,8 +63,8 @@ export function FamilyDoctorTermsOfUse() {
 }
 
 function Card({ children }: { children: ReactNode }) {
-  const { top, bottom } = useSafeAreaInsets();
-  const marginTop = top + useTopBarRoom();
+  const { bottom } = useSafeAreaInsets();
+  const marginTop = useTopRoom();
   return <View style={[styles.card, { marginTop, paddingBottom: bottom + 16 }]}>{children}</View>;
 }
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { goBack, openNested, openRoute } from '@/app/navigation';
+import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/facilities';
@@ -52,14 +52,14 @@ test('the account joins a city, then the members of the right age', async () => 
   await shows('PatientAddModal');
   const [enrolment] = await service.requests('/subscribe_for_patient');
   expect(enrolment?.path).toContain('patient_id=602');
-  openNested('FamilyDoctor', 'FamilyDoctorManagement');
+  openRoute('FamilyDoctor/FamilyDoctorManagement');
   await screen.findByRole('button', { name: '田中 蓮' });
   expect(screen.queryByRole('button', { name: '田中 美穂' })).toBeNull();
 });
 
 test("a hospital becomes a member's family doctor and ceases to be it; a failure changes nothing", async () => {
   await joinCity();
-  openNested('FamilyDoctor', 'FamilyDoctorOnlineApprove');
+  openRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
   await screen.findByText('対象外');
   fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]!);
   await press('三軒茶屋ひなた内科');
@@ -84,14 +84,14 @@ test("a hospital becomes a member's family doctor and ceases to be it; a failure
   await waitFor(() => expect(screen.queryByRole('button', { name: '三軒茶屋ひなた内科' })).toBeNull());
 
   // The ordinary search knows nothing of the member who was chosen last.
-  openNested('Location', 'SearchResult');
+  openRoute('Location/SearchResult');
   await press('三軒茶屋ひなた内科');
   await shows('HospitalDetail');
 });
 
 test('whoever returns to a search from the list still chooses for the same member', async () => {
   await joinCity();
-  openNested('FamilyDoctor', 'FamilyDoctorOnlineApprove');
+  openRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
   await screen.findByText('対象外');
   fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]!);
   await press('キーワード検索');

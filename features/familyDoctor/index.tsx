@@ -6,7 +6,7 @@ import { FamilyDoctorOnlineApprove } from './FamilyDoctorOnlineApprove';
 import { FamilyDoctorTermsOfUse } from './FamilyDoctorTermsOfUse';
 
 /** The hospitals that each member has chosen for good. */
-export default createStack(
+export default createStack<'FamilyDoctor'>(
   {
     FamilyDoctorTermsOfUse,
     FamilyDoctorManagement,

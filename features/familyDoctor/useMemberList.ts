@@ -1,6 +1,6 @@
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import type { PatientModel } from '@/api/rails/patientModel';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useFamilyDoctor } from '@/app/stores/familyDoctor';
 import { useFamilyDoctorLists } from '@/app/useFamilyDoctorLists';
 import { useFamilyDoctorAlerts } from './useFamilyDoctorAlerts';
@@ -20,11 +20,11 @@ export function useMemberList({ isFromFamilyDoctorOnline }: { isFromFamilyDoctor
     onUnregister: unregisterAlert,
     onSearch(selectedPatient: PatientModel) {
       dispatch({ type: 'SELECT_PATIENT', selectedPatient });
-      openNested('FamilyDoctor', 'SearchResult', { facilityType: 'hospital', isFromFamilyDoctorOnline });
+      openRoute('FamilyDoctor/SearchResult', { facilityType: 'hospital', isFromFamilyDoctorOnline });
     },
     onDetail(privateDoctor: HospitalRecord, selectedPatient: PatientModel) {
       dispatch({ type: 'SELECT_PATIENT', selectedPatient });
-      openNested('FamilyDoctor', 'FamilyDoctorDetail', { privateDoctor });
+      openRoute('FamilyDoctor/FamilyDoctorDetail', { privateDoctor });
     },
   };
 }

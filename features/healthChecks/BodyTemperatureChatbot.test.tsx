@@ -26,13 +26,18 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
     store = useConsultation();
     return null;
   };
+  const Consultation = () => (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Stack.Screen name="BodyTemperatureChatbot" component={BodyTemperatureChatbot} />
+    </Stack.Navigator>
+  );
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <ConsultationProvider>
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
             <Stack.Screen name="Home" component={Home} />
-            <Stack.Screen name="BodyTemperatureChatbot" component={BodyTemperatureChatbot} />
+            <Stack.Screen name="Consultation" component={Consultation} />
             <Stack.Screen name="MedicalRecord" component={Home} />
           </Stack.Navigator>
         </NavigationContainer>
@@ -40,7 +45,7 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
     </AuthContext>,
   );
   act(() => store.dispatch({ type: 'SELECTED_PATIENT', patient: toConsultationPatient({ id: 101 }) }));
-  const open = () => act(() => openRoute('BodyTemperatureChatbot'));
+  const open = () => act(() => openRoute('Consultation/BodyTemperatureChatbot'));
   open();
   await tap(/^体温 -/);
   await tap('回答する');

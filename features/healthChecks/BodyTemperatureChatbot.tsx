@@ -80,7 +80,7 @@ const check: ChatCheck = {
       temp_answers_attributes: bodyTempAnswer(answers),
     });
     return {
-      screen: 'BodyTemperatureResultScreen',
+      screen: 'MedicalRecord/BodyTemperatureResultScreen',
       params: { temperatureId: resultOf(reply).temp_id, patientId: id, screenName: 'QuestionScreen1' },
     };
   },

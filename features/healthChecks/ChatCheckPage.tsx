@@ -53,7 +53,6 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
         </View>
       ) : (
         <ScrollContainer
-          header
           refScrollView={chat.scrollView}
           bottomButton={isDone ? 'm' : undefined}
           bottomMargin={counterRoom}

@@ -83,7 +83,7 @@ const check: ChatCheck = {
       health_observation_answers_attributes: healthConditionAnswer(answers),
     });
     return {
-      screen: 'HealthConditionResultScreen',
+      screen: 'MedicalRecord/HealthConditionResultScreen',
       params: { healthConditionId: resultOf(reply).health_observation_id, screenName: 'QuestionScreen1' },
     };
   },

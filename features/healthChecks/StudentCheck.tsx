@@ -71,7 +71,7 @@ export function StudentCheck() {
       );
       dispatch({ type: 'UPDATE_SCHOOL_HEALTH_STATUS' });
       return {
-        screen: 'HealthCheckResultScreen',
+        screen: 'MedicalRecord/HealthCheckResultScreen',
         params: { temperatureId: answer?.id, patientId: id, screenName: 'QuestionScreen1', isShowFuri },
       };
     },

@@ -1,7 +1,7 @@
 import type { AnswerOption } from '@/api/rails/diseases';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { QuestionTypeId } from '@/app/consultation/questions';
-import type { NestedTarget } from '@/app/routes';
+import type { RouteTarget } from '@/app/routes';
 import type { AnswerRecord } from '@/app/stores/consultation';
 import type { ScreenTexts } from '@/i18n/useScreenTexts';
 import type { ChatbotType } from '@/ui/answers/chatWheels';
@@ -47,7 +47,7 @@ export interface ChatCheck {
     patient: ConsultationPatient,
     answers: readonly AnswerRecord[],
     questions: readonly ChatbotQuestion[],
-  ) => Promise<NestedTarget<'MedicalRecord'>>;
+  ) => Promise<RouteTarget>;
   /** The record that opens needs to know what kind of check it was. */
   keepsFlow?: boolean;
 }

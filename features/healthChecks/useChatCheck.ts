@@ -1,4 +1,4 @@
-import { replaceRoute } from '@/app/navigation';
+import { replaceTarget } from '@/app/navigation';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -67,7 +67,7 @@ export function useChatCheck(check: ChatCheck) {
       (result) => {
         if (!result) return;
         // In place of the whole flow: there is no way back into it.
-        replaceRoute('MedicalRecord', result);
+        replaceTarget(result);
         if (!check.keepsFlow) dispatch({ type: 'RESET' });
       },
     );

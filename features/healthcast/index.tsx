@@ -42,7 +42,7 @@ export default function Healthcast() {
   const { school_data: school, top_consultations: topics = [] } = forecast ?? {};
   return (
     <Screen background="gray6" header={<FloatingHeader back close={false} statusBarColor="transparent" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <HealthcastBanner
           title="あなたの健康予報"
           subtitle={`${formatDateTime(today, '{yyyy}年{MM}月{dd}日')} ${getHumanReadableWeekday(today)}`}

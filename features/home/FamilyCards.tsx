@@ -61,7 +61,7 @@ export function FamilyCards({ position, joinCity, ...cards }: Props) {
           description={texts.familyDoctorMessage}
           color="green2"
           picture="stethoscope"
-          goTo={{ screen: 'FamilyDoctor', params: { screen: 'FamilyDoctorOnlineApprove' } }}
+          goTo={{ screen: 'FamilyDoctor/FamilyDoctorOnlineApprove' }}
           diseaseList={diseaseList}
         />
       )}

@@ -19,7 +19,7 @@ import { useHomeLoads } from './useHomeLoads';
 import { useIsSettled } from './useIsSettled';
 
 /** Where a signed-in user starts: a card for each thing that the family can do today. */
-export function HomeTabScreen({ route }: ScreenProps<'HomeTab'>) {
+export function HomeTabScreen({ route }: ScreenProps<'Tab/HomeTab'>) {
   const isVelto = useAuth().state.isVeltoUser === true;
   const [owner] = usePatients().state.patients;
   const selectors = useSelectorDispatch();

@@ -1,10 +1,10 @@
 declare module '@/app/routes' {
   interface Routes {
     /** `showsAffiliation`: asks again for the owner's department */
-    HomeTab: { showsAffiliation?: boolean } | undefined;
-    DoctorTab: undefined;
-    LocationTab: undefined;
-    MedicalRecordTab: undefined;
+    'Tab/HomeTab': { showsAffiliation?: boolean } | undefined;
+    'Tab/DoctorTab': undefined;
+    'Tab/LocationTab': undefined;
+    'Tab/MedicalRecordTab': undefined;
   }
 }
 

@@ -23,7 +23,7 @@ export function HouseCall() {
   const book = () => run(async () => url ?? findBookingPage(), openPage);
   return (
     <Screen background="gray6" header={<ConsultationHeader back />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.content}>
           <ThemedText weight="bold" size="m3" align="center" accessibilityRole="header">
             【往診とは？】

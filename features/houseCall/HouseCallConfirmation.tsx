@@ -49,7 +49,7 @@ export function HouseCallConfirmation() {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.content}>
           {request === undefined && <Loading {...loading} />}
           {request && <Request request={request} />}

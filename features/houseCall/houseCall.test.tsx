@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/houseCall';
@@ -38,7 +38,7 @@ test.each([
     patient_sub_address: null,
   };
   await service.fail({ path: '/home_visit_requests', status: 200, body: { status: 1, result } });
-  openNested('HouseCall', 'HouseCallConfirmation');
+  openRoute('HouseCallConfirmation');
   await screen.findByText('H-1');
   screen.getByText('世田谷区');
   const shown = screen.queryByText(/お待ちください。$/);

@@ -4,7 +4,7 @@ import { HouseCall } from './HouseCall';
 import { HouseCallConfirmation } from './HouseCallConfirmation';
 
 /** Visits of a doctor at night and on holidays, with the questions that may come before. */
-export default createStack({
+export default createStack<'HouseCall'>({
   HouseCall,
   PatientSelect: {
     component: lazyScreen(() => import('@/features/consultation/PatientSelect'), 'PatientSelect'),

@@ -21,7 +21,7 @@ import { useNoticeLanguage } from './useNoticeLanguage';
 import { useProtection } from './useProtection';
 
 /** A coupon has arrived, or a store has taken one. */
-export function CouponNotificationDetail({ route }: ScreenProps<'CouponNotificationDetail'>) {
+export function CouponNotificationDetail({ route }: ScreenProps<'Message/CouponNotificationDetail'>) {
   const notice = route.params.notificationDetail;
   const { texts, language, choose } = useNoticeLanguage(couponTexts);
   const protection = useProtection(notice);

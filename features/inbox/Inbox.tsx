@@ -172,9 +172,9 @@ export function Inbox() {
   return (
     <Screen
       isBusy={isBusy || (inbox.isChanging && !!view)}
+      inlineHeader
       header={
         <TitleHeader
-          inline
           back
           right={{
             icon: isChoosing || isTrash ? 'multiply' : 'trashClose',

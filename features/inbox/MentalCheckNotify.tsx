@@ -27,7 +27,7 @@ const tables = {
 };
 
 /** An organisation asks how its people feel. */
-export function MentalCheckNotify({ route }: ScreenProps<'MentalCheckNotify'>) {
+export function MentalCheckNotify({ route }: ScreenProps<'Message/MentalCheckNotify'>) {
   const notice = route.params.notificationDetail;
   const { texts, language, choose } = useNoticeLanguage(tables);
   const protection = useProtection(notice);
@@ -46,15 +46,8 @@ export function MentalCheckNotify({ route }: ScreenProps<'MentalCheckNotify'>) {
   };
 
   return (
-    <Screen
-      isBusy={protection.isBusy}
-      header={
-        <TitleHeader inline back>
-          {decoded(title)}
-        </TitleHeader>
-      }
-    >
-      <ScrollContainer useSafeAreTop={false} bottomButton="s">
+    <Screen isBusy={protection.isBusy} inlineHeader header={<TitleHeader back>{decoded(title)}</TitleHeader>}>
+      <ScrollContainer bottomButton="s">
         <View style={styles.content}>
           {!!given && !!message && (
             <TranslationPicker targetText={picker.targetText} translatedAction={translatedAction} />

@@ -20,7 +20,7 @@ const tables = {
 };
 
 /** A notice that the service's staff have written. */
-export function MessageDetail({ route }: ScreenProps<'MessageDetail'>) {
+export function MessageDetail({ route }: ScreenProps<'Message/MessageDetail'>) {
   const notice = route.params.notificationDetail;
   const { texts: header, language } = useNoticeLanguage(tables);
   const protection = useProtection(notice);

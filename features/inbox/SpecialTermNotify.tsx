@@ -21,7 +21,7 @@ body {
 </html>`;
 
 /** Terms that the service announces. Either button leads back; neither is an answer to the server. */
-export function SpecialTermNotify({ route }: ScreenProps<'SpecialTermNotify'>) {
+export function SpecialTermNotify({ route }: ScreenProps<'Message/SpecialTermNotify'>) {
   const { notifyable_id } = route.params.notificationDetail;
   const { value } = useNoticeDetail(notifyable_id, (token, id) =>
     tavroRailsApi.notifications.getSpecialTermMessageDetail(token, { id }),

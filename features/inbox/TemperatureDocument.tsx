@@ -39,7 +39,7 @@ const tables = {
 const openFile = ({ file_path }: AttachedFile) => openOutside(pictureUrl(file_path) ?? file_path);
 
 /** A notice of a school, a company, a city or the family doctor, with its files. */
-export function TemperatureDocument({ route }: ScreenProps<'TemperatureDocument'>) {
+export function TemperatureDocument({ route }: ScreenProps<'Message/TemperatureDocument'>) {
   const notice = route.params.notificationDetail;
   const texts = useScreenTexts(tables, 'en');
   const protection = useProtection(notice);
@@ -53,7 +53,7 @@ export function TemperatureDocument({ route }: ScreenProps<'TemperatureDocument'
 
   return (
     <Screen isBusy={protection.isBusy} header={<TitleHeader back>{texts.txtNotice}</TitleHeader>}>
-      <ScrollContainer header bottomButton="s">
+      <ScrollContainer bottomButton="s">
         <View style={styles.content}>
           {!!message && <TranslationPicker {...picker} />}
           <NoticeLine

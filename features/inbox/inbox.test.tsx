@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
 import { userEvent } from '@testing-library/user-event';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { openApp, shows } from '@/app/shell/testApp';
 import { localService } from '@/service/localService';
 import { cutTranslation } from './translation';
@@ -18,7 +18,7 @@ test.each([
 test('a switch that the server did not take stands as it was; fields without a switch are kept', async () => {
   await openApp({ auth: { initialized: true, ...(await service.signIn()) } });
   await shows('HomeTab');
-  openNested('Message', 'Setting');
+  openRoute('Message/Setting');
   const user = userEvent.setup();
   const reminder = await screen.findByRole('switch', { name: '体温チェックのリマインド' });
   const saved = async () =>

@@ -8,7 +8,7 @@ import { SpecialTermNotify } from './SpecialTermNotify';
 import { TemperatureDocument } from './TemperatureDocument';
 
 /** The inbox and the notices that it opens. */
-export default createStack({
+export default createStack<'Message'>({
   Inbox,
   Setting: NotificationSettingScreen,
   MessageDetail,

@@ -7,12 +7,12 @@ interface Notice {
 
 declare module '@/app/routes' {
   interface Routes {
-    Inbox: undefined;
+    'Message/Inbox': undefined;
     'Message/Setting': undefined;
-    MessageDetail: Notice;
-    TemperatureDocument: Notice;
-    MentalCheckNotify: Notice;
-    CouponNotificationDetail: Notice;
-    SpecialTermNotify: Notice;
+    'Message/MessageDetail': Notice;
+    'Message/TemperatureDocument': Notice;
+    'Message/MentalCheckNotify': Notice;
+    'Message/CouponNotificationDetail': Notice;
+    'Message/SpecialTermNotify': Notice;
   }
 }

@@ -5,7 +5,7 @@ import { ask } from '@/app/ask';
 import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
 import type { WhileWanted } from '@/app/load';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { Refusal, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -56,7 +56,7 @@ export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void)
       await whileWanted(tavroRailsApi.consultation.singleConsultation(notifyable_id, token)),
     );
     if (record.doctor_response?.activity_present === true) return openAfterCheckQuestions(record);
-    openNested('MedicalRecord', 'AnswerList', { activityResponse: record.consultation_activity });
+    openRoute('MedicalRecord/AnswerList', { activityResponse: record.consultation_activity });
   };
 
   /** A notice of this kind counts as read once the offer has been answered. */
@@ -80,28 +80,31 @@ export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void)
     });
   };
 
-  const document: Step = (notificationDetail) => openRoute('TemperatureDocument', { notificationDetail });
-  const coupon: Step = (notificationDetail) => openRoute('CouponNotificationDetail', { notificationDetail });
+  const document: Step = (notificationDetail) =>
+    openRoute('Message/TemperatureDocument', { notificationDetail });
+  const coupon: Step = (notificationDetail) =>
+    openRoute('Message/CouponNotificationDetail', { notificationDetail });
 
   const steps: Partial<Record<NotifyableType, Step>> = {
     PrivateDoctorNotification: document,
     SuperCityNotification: document,
     TemperatureDocument: document,
-    CustomNotification: (notificationDetail) => openRoute('MessageDetail', { notificationDetail }),
-    MentalCheckNotification: (notificationDetail) => openRoute('MentalCheckNotify', { notificationDetail }),
-    SpecialTerm: (notificationDetail) => openRoute('SpecialTermNotify', { notificationDetail }),
+    CustomNotification: (notificationDetail) => openRoute('Message/MessageDetail', { notificationDetail }),
+    MentalCheckNotification: (notificationDetail) =>
+      openRoute('Message/MentalCheckNotify', { notificationDetail }),
+    SpecialTerm: (notificationDetail) => openRoute('Message/SpecialTermNotify', { notificationDetail }),
     Coupon: coupon,
     Coupon_Used: coupon,
-    Consultation: ({ notifyable_id: id }) => openNested('MedicalRecord', 'ConsultationRecord', { id }),
+    Consultation: ({ notifyable_id: id }) => openRoute('MedicalRecord/ConsultationRecord', { id }),
     ConsultationActivity: openActivity,
     AttendBodyTemperatureBot: () => openRoute('Consultation', { diseaseType: 'StudentCheck' }),
     AttendStressCheck: openStressCheck('ストレスチェック', 'StressCheck'),
     MiniStressCheck: openStressCheck('ミニストレスチェック', 'MiniStressCheck'),
     StressCheck: offerInterview,
-    CompaniesUser: () => openNested('Profile', 'Status'),
-    UserReferral: () => openNested('Profile', 'PointHistory'),
+    CompaniesUser: () => openRoute('Profile/Status'),
+    UserReferral: () => openRoute('Profile/PointHistory'),
     VaccinationReservation: () => openRoute('Consultation', { diseaseType: 'VaccineRecord' }),
-    QuestionnaireRequestNotification: () => openNested('MedicalRecord', 'QuestionnaireRecord'),
+    QuestionnaireRequestNotification: () => openRoute('MedicalRecord/QuestionnaireRecord'),
   };
 
   /** The newest tap counts, and only while the inbox is still in sight. */

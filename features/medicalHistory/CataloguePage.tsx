@@ -50,7 +50,6 @@ export function CataloguePage({ title, search, single = false, initial = [], onC
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>}>
       <PagedList
-        header
         pages={pages}
         empty="検索した情報は見つかりませんでした。"
         extraData={chosen}

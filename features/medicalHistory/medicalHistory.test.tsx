@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { goBack, openNested } from '@/app/navigation';
+import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/members/PatientAddModal';
@@ -22,7 +22,7 @@ test('the switch of the wishes ends where it was tapped last, and goes back when
   const auth = await service.signIn();
   await openApp({ auth });
   await shows('HomeTab');
-  openNested('Profile', 'Family');
+  openRoute('Profile/Family');
   await press('山田 花子');
   await press('Enter detailed profile');
   const wishes = await screen.findByRole('switch');
@@ -50,7 +50,7 @@ test('the switch of the wishes ends where it was tapped last, and goes back when
 test('the wishes stand there still after their editor could not load them', async () => {
   await openApp({ auth: await service.signIn() });
   await shows('HomeTab');
-  openNested('Profile', 'Family');
+  openRoute('Profile/Family');
   await press('山田 太郎');
   await press('Enter detailed profile');
   fireEvent.click(await screen.findByRole('switch'));

@@ -18,7 +18,7 @@ import { Screen } from '@/ui/Screen';
 import { TitleHeader } from '@/ui/TitleHeader';
 
 /** The members of the account, to be corrected, and the way to add one. */
-export function Family({ route }: ScreenProps<'Family'>) {
+export function Family({ route }: ScreenProps<'Profile/Family'>) {
   const { isFromSelectPatientScreen = false } = route.params ?? {};
   const { super_city } = useAuth().state;
   const { patients } = usePatients().state;

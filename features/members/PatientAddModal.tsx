@@ -38,7 +38,7 @@ export function PatientAddModal({ route }: ScreenProps<'PatientAddModal'>) {
       isBusy={isBusy}
       header={<FloatingHeader back={isStep} close={!isStep && close} statusBarColor="white" />}
     >
-      <ScrollContainer>
+      <ScrollContainer topHeader={0}>
         <View style={styles.content}>
           <PersonFields errors={errors} choosePhoto={() => choosePhoto('profile_pic')} />
           <AddressFields hasOwnAddress={hasOwnAddress} setOwnAddress={setOwnAddress} />

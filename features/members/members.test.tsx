@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/profile';
@@ -22,7 +22,7 @@ test("a shared tablet still asks for passwords after its owner's record was save
   const auth = await service.signIn({ login: '+819033334444', password });
   await openApp({ auth });
   await shows('HomeTab');
-  openNested('Profile', 'Family');
+  openRoute('Profile/Family');
   await press('第一製造課 タブレット');
   await givePassword();
   await shows('PatientAddModal');

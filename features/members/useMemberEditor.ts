@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
-import { goBack, leaveScreens, openNested, replaceRoute, type ScreenProps } from '@/app/navigation';
+import { goBack, leaveScreens, openRoute, replaceRoute, type ScreenProps } from '@/app/navigation';
 import { editorParts } from '@/app/patientForm';
 import { accepted } from '@/app/reply';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
@@ -42,7 +42,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const { settle } = useUnsavedQuestion(form(), isBusy);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
-  const openFamily = () => openNested('Profile', 'Family', { isFromSelectPatientScreen });
+  const openFamily = () => openRoute('Profile/Family', { isFromSelectPatientScreen });
 
   const close = () => {
     if (flagAuthIsProcessing) finishAuthProcessing();
@@ -58,9 +58,9 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
     else if (member.id && isFromSuperCity) {
       // Without family doctors there is none to choose: back to the list, for the next member.
       if (!member.super_city?.is_private_doctor) return goBack();
-      replaceRoute('FamilyDoctor', { screen: 'FamilyDoctorManagement' });
+      replaceRoute('FamilyDoctor/FamilyDoctorManagement');
     } else if (member.id && isFromFamilyDoctorOnline) {
-      replaceRoute('FamilyDoctor', { screen: 'FamilyDoctorOnlineApprove' });
+      replaceRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
     } else if (member.id && isFromOnlineMedical) {
       onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
       goBack();

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -60,7 +60,7 @@ export function MentalCheck() {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         {!isLoaded || loading.isLoading || loading.failure ? (
           <Loading {...loading} />
         ) : (
@@ -86,7 +86,7 @@ export function MentalCheck() {
               accessibilityRole="button"
               accessibilityLabel={texts.goToHistory}
               activeOpacity={0.8}
-              onPress={() => openNested('MedicalRecord', 'MentalCheckRecord', { isShowFuri })}
+              onPress={() => openRoute('MedicalRecord/MentalCheckRecord', { isShowFuri })}
               style={styles.history}
             >
               <NoteIcon color="gradient" size={24} />

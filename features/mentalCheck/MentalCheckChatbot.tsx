@@ -35,7 +35,7 @@ export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>)
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header refScrollView={chat.scrollView} bottomButton={isDone ? 'm' : undefined}>
+      <ScrollContainer refScrollView={chat.scrollView} bottomButton={isDone ? 'm' : undefined}>
         {!questions ? (
           <Loading {...loading} />
         ) : (

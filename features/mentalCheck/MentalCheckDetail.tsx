@@ -51,7 +51,7 @@ export function MentalCheckDetail({ route }: ScreenProps<'MentalCheckDetail'>) {
         </TitleHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         {!result || !mentalCheckId ? (
           <Loading {...loading} />
         ) : (

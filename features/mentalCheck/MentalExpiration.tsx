@@ -29,7 +29,7 @@ export function MentalExpiration({ route }: ScreenProps<'MentalExpiration'>) {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <GridCell>
           <FuriText text={title} weight="bold" showFuri={isShowFuri} />
           <View style={styles.notice}>

@@ -46,7 +46,7 @@ export function SuperCityApproveModal() {
     );
   return (
     <Screen isBusy={isBusy} header={<FloatingHeader close statusBarColor="white" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.list}>
           <SuperCityMemberList
             title="ユーザー選択"

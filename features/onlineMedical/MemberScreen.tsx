@@ -35,7 +35,7 @@ export function MemberScreen({ back, close, isBusy, footer, refScrollView, child
     <Screen background="gray6" header={<OnlineMedicalHeader back={back} close={close} />}>
       {/* Below the header: who doesn't want to wait may go back. */}
       <View style={styles.body}>
-        <ScrollContainer header refScrollView={refScrollView}>
+        <ScrollContainer refScrollView={refScrollView}>
           <View style={styles.content}>{children}</View>
         </ScrollContainer>
         {footer}

@@ -20,7 +20,7 @@ import { OnlineMedicalTreatment } from './session/OnlineMedicalTreatment';
 import { OnlineMedicalTreatmentCompleted } from './session/OnlineMedicalTreatmentCompleted';
 
 /** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
-export default createStack({
+export default createStack<'OnlineMedical'>({
   OnlineMedicalConsultationGuideline,
   OnlineMedicalAppointmentsDetail,
   OnlineMedicalAddUser,

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { goBack, openNested } from '@/app/navigation';
+import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/onlineMedical';
@@ -20,7 +20,7 @@ async function openMember(path?: string, body?: object) {
   }
   await openApp({ auth, defaultLanguage: 'ja' });
   await shows('HomeTab');
-  openNested('OnlineMedical', 'OnlineMedicalPatientList');
+  openRoute('OnlineMedical/OnlineMedicalPatientList');
   await press(/^小林 正一/);
 }
 const saves = async () => (await service.requests()).filter(({ method }) => method === 'PUT');

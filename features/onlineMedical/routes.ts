@@ -2,26 +2,26 @@ import type { AppointmentRecord } from '@/api/rails/onlineMedical';
 
 declare module '@/app/routes' {
   interface Routes {
-    OnlineMedicalConsultationGuideline: { appointmentId?: number } | undefined;
-    OnlineMedicalAppointmentsDetail: { appointmentId: number };
-    OnlineMedicalAddUser: undefined;
-    OnlineMedicalPreConsultation: undefined;
-    OnlineMedicalConsultationFinished: undefined;
-    OnlineMedicalTreatment: { appointment?: AppointmentRecord } | undefined;
-    OnlineMedicalTreatmentCompleted: undefined;
-    OnlineMedicalCancelReservation: undefined;
-    OnlineMedicalPatientList: undefined;
-    OnlineHospitalSelect: undefined;
-    AppointmentReservation: { appointment: AppointmentRecord };
-    OnlineMedicalAnswer: undefined;
+    'OnlineMedical/OnlineMedicalConsultationGuideline': { appointmentId?: number } | undefined;
+    'OnlineMedical/OnlineMedicalAppointmentsDetail': { appointmentId: number };
+    'OnlineMedical/OnlineMedicalAddUser': undefined;
+    'OnlineMedical/OnlineMedicalPreConsultation': undefined;
+    'OnlineMedical/OnlineMedicalConsultationFinished': undefined;
+    'OnlineMedical/OnlineMedicalTreatment': { appointment?: AppointmentRecord } | undefined;
+    'OnlineMedical/OnlineMedicalTreatmentCompleted': undefined;
+    'OnlineMedical/OnlineMedicalCancelReservation': undefined;
+    'OnlineMedical/OnlineMedicalPatientList': undefined;
+    'OnlineMedical/OnlineHospitalSelect': undefined;
+    'OnlineMedical/AppointmentReservation': { appointment: AppointmentRecord };
+    'OnlineMedical/OnlineMedicalAnswer': undefined;
     /** The past consultation that the doctor may read */
     'OnlineMedical/OnlineMedicalConsultationHistory': undefined;
-    OnlineHospitalTime: undefined;
-    OnlineMedicalQuestion: { isEditAppointment?: boolean } | undefined;
-    OnlineMedicalPayment: undefined;
-    OnlineMedicalScheduleConfirm: { myNumberUrl?: string | null } | undefined;
-    OnlineMedicalMyNumber: undefined;
+    'OnlineMedical/OnlineHospitalTime': undefined;
+    'OnlineMedical/OnlineMedicalQuestion': { isEditAppointment?: boolean } | undefined;
+    'OnlineMedical/OnlineMedicalPayment': undefined;
+    'OnlineMedical/OnlineMedicalScheduleConfirm': { myNumberUrl?: string | null } | undefined;
+    'OnlineMedical/OnlineMedicalMyNumber': undefined;
     /** `appointmentId`: opened from a booked appointment */
-    OnlineMedicalNoteRegisterInsurance: { myNumberUrl: string; appointmentId?: number };
+    'OnlineMedical/OnlineMedicalNoteRegisterInsurance': { myNumberUrl: string; appointmentId?: number };
   }
 }

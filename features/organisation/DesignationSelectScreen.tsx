@@ -15,7 +15,7 @@ export function DesignationSelectScreen({ route }: ScreenProps<'DesignationSelec
 
   const close = () => {
     if (isFromLoginSSO) return finishAuthProcessing();
-    returnToRoute('HomeTab', { showsAffiliation: true });
+    returnToRoute('Tab/HomeTab', { showsAffiliation: true });
   };
   const canClose = isFromLoginSSO || isFromHomeTab;
   return (

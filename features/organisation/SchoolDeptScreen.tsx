@@ -32,7 +32,7 @@ export function SchoolDeptScreen() {
 
   return (
     <Screen header={<FloatingHeader back={() => openRoute('PatientAddModal')} statusBarColor="white" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.content}>
           <SectionTitle hasSquare={false}>{IMLocalized('txt_school_dept_title_1')}</SectionTitle>
           <DescriptionText>{IMLocalized('txt_school_dept_title_2')}</DescriptionText>

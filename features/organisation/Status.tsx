@@ -64,7 +64,11 @@ export function Status() {
           <View style={styles.buttons}>
             {!isLinked &&
               [texts.txtUseCompanyContract, texts.txtUseLocalGrov].map((label) => (
-                <GradientButton key={label} size="l" onPress={() => openRoute('CompanyConnectScreen')}>
+                <GradientButton
+                  key={label}
+                  size="l"
+                  onPress={() => openRoute('Profile/CompanyConnectScreen')}
+                >
                   {label}
                 </GradientButton>
               ))}

@@ -11,7 +11,7 @@ interface FoundCompany {
 
 declare module '@/app/routes' {
   interface Routes {
-    CompanyConnectScreen: undefined;
+    'Profile/CompanyConnectScreen': undefined;
     CompanyLinkScreen: { isFromLoginSSO?: boolean } | undefined;
     CompanyNameDisplayScreen: FoundCompany | undefined;
     DesignationSelectScreen:
@@ -21,6 +21,8 @@ declare module '@/app/routes' {
     /** `backTo`: where a failed verification leads */
     SchoolQrModal: { backTo?: string } | undefined;
     Status: undefined;
+    /** From elsewhere, in the account menu's stack */
+    'Profile/Status': undefined;
     SchoolDeptScreen: undefined;
     SelectClassScreen: undefined;
     SelectClassGradeScreen: { grade: SchoolDepartment };

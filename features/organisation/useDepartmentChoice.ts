@@ -6,7 +6,7 @@ import type { CompanyDepartment } from '@/api/rails/organisations';
 import { ask } from '@/app/ask';
 import { leaveScreens, returnToRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
-import type { RouteName } from '@/app/routes';
+import type { RouteName, ShortName } from '@/app/routes';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -21,7 +21,7 @@ const forms: string[] = [
   'CompanyNameDisplayScreen',
   'DesignationSelectScreen',
   'SubDesignationSelectScreen',
-] satisfies RouteName[];
+] satisfies ShortName<RouteName>[];
 
 /** The department that the user picks on a screen, and the way to join the company there. */
 export function useDepartmentChoice(code: string | undefined) {

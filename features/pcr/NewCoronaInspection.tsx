@@ -27,7 +27,7 @@ export function NewCoronaInspection() {
       background="gray9"
       header={<TitleHeader back>{IMLocalized('txt_new_corona_inspection')}</TitleHeader>}
     >
-      <ScrollContainer header sidePadding={false}>
+      <ScrollContainer sidePadding={false}>
         <View style={styles.panel}>
           <View style={styles.member}>
             <PatientDropdown
@@ -47,7 +47,7 @@ export function NewCoronaInspection() {
 function InspectionRegistrationPanel() {
   return (
     <>
-      <GradientButton size="xl" onPress={() => openRoute('RegisterPCR')}>
+      <GradientButton size="xl" onPress={() => openRoute('PCRCheck/RegisterPCR')}>
         {IMLocalized('txt_required_information_registration')}
       </GradientButton>
       <ThemedText size="m1" color="gray2">
@@ -81,7 +81,10 @@ function InspectionResultList({ tests, isLoading, ...loading }: ReturnType<typeo
           )}
         </>
       )}
-      <LinkRow icon={<NoteIcon size={20} color="darkblue" />} onPress={() => openRoute('RegisterPCR')}>
+      <LinkRow
+        icon={<NoteIcon size={20} color="darkblue" />}
+        onPress={() => openRoute('PCRCheck/RegisterPCR')}
+      >
         {IMLocalized('txt_confirmation_of_registration_info')}
       </LinkRow>
     </>

@@ -27,7 +27,7 @@ export function TestCard({ testRecord, head, children }: Props) {
           accessibilityRole="button"
           activeOpacity={0.8}
           hitSlop={{ top: 10, bottom: 10 }}
-          onPress={() => openRoute('ConsentForm', { testRecord })}
+          onPress={() => openRoute('PCRCheck/ConsentForm', { testRecord })}
           style={styles.consent}
         >
           <NoteIcon size={24} color="darkblue" viewBox="0 0 14 18" />

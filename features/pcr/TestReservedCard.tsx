@@ -29,7 +29,7 @@ const labels: Record<OpenTest['test_result_type_id'], { text: TextKey; backgroun
 export function TestReservedCard({ testRecord }: { testRecord: OpenTest }) {
   const { test_record_id, is_physical_condition_checked: isChecked } = testRecord;
   const { text, backgroundColor } = labels[testRecord.test_result_type_id];
-  const openCheck = () => openRoute('QuestionTestPCR', { test_record_id });
+  const openCheck = () => openRoute('PCRCheck/QuestionTestPCR', { test_record_id });
   const heading = (
     <ThemedText weight="bold" color="gray2">
       {IMLocalized('txt_future_flow')}
@@ -74,7 +74,10 @@ export function TestReservedCard({ testRecord }: { testRecord: OpenTest }) {
       <BoldPartText size="s3" lineHeight={18} bold={IMLocalized('txt_future_flow_des_bold')}>
         {IMLocalized('txt_future_flow_des')}
       </BoldPartText>
-      <GradientButton size="l" onPress={() => openRoute('ConfirmationReservationCode', { testRecord })}>
+      <GradientButton
+        size="l"
+        onPress={() => openRoute('PCRCheck/ConfirmationReservationCode', { testRecord })}
+      >
         {IMLocalized('txt_confirm_reservation_code')}
       </GradientButton>
       <ThemedText
@@ -82,7 +85,7 @@ export function TestReservedCard({ testRecord }: { testRecord: OpenTest }) {
         color="gray2"
         underline
         align="center"
-        onPress={() => openRoute('ReservationChanging', { test_record_id })}
+        onPress={() => openRoute('PCRCheck/ReservationChanging', { test_record_id })}
         style={styles.change}
       >
         {IMLocalized('txt_reservation_change')}

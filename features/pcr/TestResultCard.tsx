@@ -40,7 +40,7 @@ export function TestResultCard({ testRecord }: { testRecord: TestRecord }) {
               icon="note"
               color={isAwaited ? 'disabled' : 'primary'}
               disabled={isAwaited}
-              onPress={() => openRoute('NegativeCertificate', { test_record_id })}
+              onPress={() => openRoute('PCRCheck/NegativeCertificate', { test_record_id })}
             >
               {IMLocalized('txt_certificate')}
             </GradientButton>

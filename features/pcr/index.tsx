@@ -13,7 +13,7 @@ import { NewCoronaInspection } from './NewCoronaInspection';
 import { ConfirmationReservationCode } from './reception/ConfirmationReservationCode';
 
 /** PCR tests of one member: booking, reception and certificate. */
-export default createStack({
+export default createStack<'PCRCheck'>({
   NewCoronaInspection,
   NegativeCertificate,
   AppointmentSchedule,

@@ -5,6 +5,6 @@ import { openRoute } from '@/app/navigation';
 export async function openVenueScan() {
   const texts = accessTexts('camera', 'txt_camera_permission_venue_qrcode');
   if (!(await explainAccess(texts))) return;
-  if (await obtainAccess('camera')) openRoute('BarCodeScanner');
+  if (await obtainAccess('camera')) openRoute('PCRCheck/BarCodeScanner');
   else offerSettings(texts);
 }

@@ -66,7 +66,7 @@ test('nothing is booked on unknown ground: not without the list, nor without the
 
   const slot = { scheduleSectionId: 5, venueName: '駅前検査センター', dateTime: '03月05日 09:30', title: '' };
   act(() =>
-    openRoute('ConfirmationOfReservation', {
+    openRoute('PCRCheck/ConfirmationOfReservation', {
       ...slot,
       freeInputArea: true,
       freeInputAreaTitle: 'ご来場の方法',
@@ -104,7 +104,7 @@ test('nothing is booked on unknown ground: not without the list, nor without the
 test('the check sends what its cards show, and waits while one of them is being changed', async () => {
   await openTests();
   await button('検査予約');
-  act(() => openRoute('QuestionTestPCR', { test_record_id: 812 }));
+  act(() => openRoute('PCRCheck/QuestionTestPCR', { test_record_id: 812 }));
   await tap('せき');
   await user.type(await screen.findByLabelText('その他コメントはこちら'), '昨夜から');
   await tap('OK');

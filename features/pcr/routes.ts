@@ -11,14 +11,14 @@ interface Venue {
 
 declare module '@/app/routes' {
   interface Routes {
-    NewCoronaInspection: { patientId?: number } | undefined;
-    NegativeCertificate: { test_record_id: number };
-    AppointmentSchedule: Venue & { freeInputText?: string; testReservationId?: number };
-    RegisterPCR: { birthday?: string; gender?: SelectorItem[] } | undefined;
-    ConfirmationReservationCode: { testRecord: TestRecord };
-    BarCodeScanner: undefined;
-    VenueNameInput: Venue;
-    ConfirmationOfReservation: Omit<Venue, 'venueId'> & {
+    'PCRCheck/NewCoronaInspection': { patientId?: number } | undefined;
+    'PCRCheck/NegativeCertificate': { test_record_id: number };
+    'PCRCheck/AppointmentSchedule': Venue & { freeInputText?: string; testReservationId?: number };
+    'PCRCheck/RegisterPCR': { birthday?: string; gender?: SelectorItem[] } | undefined;
+    'PCRCheck/ConfirmationReservationCode': { testRecord: TestRecord };
+    'PCRCheck/BarCodeScanner': undefined;
+    'PCRCheck/VenueNameInput': Venue;
+    'PCRCheck/ConfirmationOfReservation': Omit<Venue, 'venueId'> & {
       scheduleSectionId: number;
       freeInputText?: string;
       dateTime: string;
@@ -30,9 +30,9 @@ declare module '@/app/routes' {
       parentName?: string;
     };
     /** Without a test the names are typed and agreed to. */
-    ConsentForm: { testRecord?: TestRecord } | undefined;
-    ReservationChanging: { test_record_id: number };
-    QuestionTestPCR: { test_record_id: number } & PickedDates;
-    CertificatePDF: { certPdfLink: string };
+    'PCRCheck/ConsentForm': { testRecord?: TestRecord } | undefined;
+    'PCRCheck/ReservationChanging': { test_record_id: number };
+    'PCRCheck/QuestionTestPCR': { test_record_id: number } & PickedDates;
+    'PCRCheck/CertificatePDF': { certPdfLink: string };
   }
 }

@@ -82,7 +82,7 @@ function Balance({ points, isProfile }: { points: number; isProfile: boolean }) 
           size="s2"
           weight="normal"
           color="whiteOpacity"
-          onPress={() => openRoute('PointHistory')}
+          onPress={() => openRoute('Profile/PointHistory')}
         >
           {IMLocalized('txt_historyPoint')}
         </GradientButton>

@@ -1,7 +1,8 @@
 declare module '@/app/routes' {
   interface Routes {
-    PointPurchase: undefined;
-    PointHistory: undefined;
+    'Profile/PointPurchase': undefined;
+    'Purchase/PointPurchase': undefined;
+    'Profile/PointHistory': undefined;
   }
 }
 

@@ -37,7 +37,7 @@ export function FAQScreen() {
                 </ThemedText>
               </PressableRow>
             ) : (
-              <PressableRow onPress={() => openRoute('Contact')}>
+              <PressableRow onPress={() => openRoute('Profile/Contact')}>
                 <ThemedText size="m1" weight="bold" color="red" align="center" underline>
                   {question}
                 </ThemedText>

@@ -23,7 +23,6 @@ export function LicenceTerms() {
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_copyrightNotice')}</TitleHeader>}>
       <PageList
-        header
         data={components}
         keyExtractor={([name]) => name}
         renderItem={({ item: [name, { licenses, repository, publisher, url }] }) => (

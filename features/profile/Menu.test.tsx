@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { tavroRailsApi } from '@/api/rails';
-import { goBack, openNested, openRoute } from '@/app/navigation';
+import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/profile';
@@ -34,7 +34,7 @@ test('the points and the membership open inside the account, and lead back to th
   await shows('PointPurchase');
   // There is no store to buy from here.
   await press('OK');
-  openRoute('PointHistory');
+  openRoute('Profile/PointHistory');
   await shows('PointHistory');
   goBack();
   goBack();
@@ -68,14 +68,14 @@ test('a membership that the company has ended is not shown any more', async () =
 
 test('common questions are answered, and lead to the contact form', async () => {
   await openMenu();
-  openNested('Profile', 'FAQScreen');
+  openRoute('Profile/FAQScreen');
   await press('解決しない場合は、お問い合わせください。');
   await shows('Contact');
 });
 
 test("the owner's details lead to their editor", async () => {
   await openMenu();
-  openNested('Profile', 'Profile');
+  openRoute('Profile/Profile');
   for (const shown of ['male', '1986/07/22', '本人']) await screen.findByText(shown);
   await press('編集/削除する');
   await shows('PatientAddModal');

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { openPage } from '@/app/openPage';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -44,7 +44,7 @@ export function Menu() {
 
   const openSetting = () => {
     password.close();
-    openNested('Profile', 'Setting');
+    openRoute('Profile/Setting');
   };
   const logOutDialog = () =>
     showAlert(texts.txtLogoutAlert, texts.txtLogoutAlertReturn, [
@@ -69,7 +69,7 @@ export function Menu() {
       label: texts.txtUserManage,
       onPress: () => {
         reportOwner('_UserManagementButtonClick');
-        openRoute('Family');
+        openRoute('Profile/Family');
       },
     },
     ...(super_city
@@ -101,17 +101,17 @@ export function Menu() {
       label: texts.txtContactUs,
       onPress: () => {
         reportOwner('_ContactButtonClick');
-        openRoute('Contact');
+        openRoute('Profile/Contact');
       },
     },
     {
       label: texts.txtOpinion,
       onPress: () => {
         reportOwner('_OpinionOfAppButtonClick');
-        openRoute('AppFeedback');
+        openRoute('Profile/AppFeedback');
       },
     },
-    { label: texts.txtCopyRightNotice, onPress: () => openRoute('LicenceTerms') },
+    { label: texts.txtCopyRightNotice, onPress: () => openRoute('Profile/LicenceTerms') },
     { label: texts.txtPrivacy, onPress: () => openRoute('DocumentModal', { pageType: 'privacy' }) },
     { label: texts.txtTandS, onPress: () => openRoute('DocumentModal', { pageType: 'terms' }) },
     logOutItem,

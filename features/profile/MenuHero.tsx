@@ -54,7 +54,11 @@ export function MenuHero({ owner, texts }: Props) {
         <View style={styles.tiles}>
           <HeroTile label={texts.txtMemberShipStatus} onPress={openMembership} />
           {!isVeltoUser && (
-            <HeroTile label={texts.txtOwnedPoint} icon="point" onPress={() => openRoute('PointPurchase')}>
+            <HeroTile
+              label={texts.txtOwnedPoint}
+              icon="point"
+              onPress={() => openRoute('Profile/PointPurchase')}
+            >
               {withCommas(points)}
             </HeroTile>
           )}

@@ -16,7 +16,7 @@ import { SizeBox } from '@/ui/SizeBox';
 const { users, voiceCall } = tavroRailsApi;
 
 /** The code that proves the new mobile number. */
-export function MobileChangeOtpScreen({ route }: ScreenProps<'MobileChangeOtpScreen'>) {
+export function MobileChangeOtpScreen({ route }: ScreenProps<'Profile/MobileChangeOtpScreen'>) {
   const { mobileNumber } = route.params;
   const { token } = useAuth().state;
   const { state, dispatch } = usePatients();

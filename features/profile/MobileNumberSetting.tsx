@@ -24,7 +24,7 @@ export function MobileNumberSetting() {
         const change = { current_password: password, new_mobile_number: mobileNumber };
         accepted(await tavroRailsApi.users.postChangeMobile(token, change));
       },
-      () => openRoute('MobileChangeOtpScreen', { mobileNumber }),
+      () => openRoute('Profile/MobileChangeOtpScreen', { mobileNumber }),
     ),
   );
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
+import type { PlainRoute } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { appLanguages } from '@/i18n/language';
@@ -19,7 +20,7 @@ import { useHasPassword } from './useHasPassword';
 export function Setting() {
   const { isVeltoUser } = useAuth().state;
   const hasPassword = useHasPassword();
-  const change = (route: 'PasswordSetting' | 'MobileNumberSetting' | 'EmailChangeSettingScreen') => () =>
+  const change = (route: PlainRoute) => () =>
     hasPassword ? openRoute(route) : showAlert(IMLocalized('txt_keptElsewhere'));
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_settingHeader')}</TitleHeader>}>
@@ -28,11 +29,17 @@ export function Setting() {
           <LanguageRow />
         ) : (
           <>
-            <LinkRow label={IMLocalized('txt_changePass')} onPress={change('PasswordSetting')} />
-            <LinkRow label={IMLocalized('txt_changemobile')} onPress={change('MobileNumberSetting')} />
-            <LinkRow label={IMLocalized('txt_chnageEmail')} onPress={change('EmailChangeSettingScreen')} />
+            <LinkRow label={IMLocalized('txt_changePass')} onPress={change('Profile/PasswordSetting')} />
+            <LinkRow
+              label={IMLocalized('txt_changemobile')}
+              onPress={change('Profile/MobileNumberSetting')}
+            />
+            <LinkRow
+              label={IMLocalized('txt_chnageEmail')}
+              onPress={change('Profile/EmailChangeSettingScreen')}
+            />
             <LanguageRow />
-            <LinkRow label={IMLocalized('txt_addLink')} onPress={() => openRoute('AccountLink')} />
+            <LinkRow label={IMLocalized('txt_addLink')} onPress={() => openRoute('Profile/AccountLink')} />
           </>
         )}
       </HeroPage>

@@ -24,7 +24,7 @@ import { clearDeviceToken } from './clearDeviceToken';
 import { useHasPassword } from './useHasPassword';
 
 /** Deletes the account; the main stack then shows the log-in screens by itself. */
-export function UnsubscribeAccountScreen({ route }: ScreenProps<'UnsubscribeAccountScreen'>) {
+export function UnsubscribeAccountScreen({ route }: ScreenProps<'Profile/UnsubscribeAccountScreen'>) {
   const chosen = route.params?.reasons;
   const reason = chosen?.at(0)?.label;
   const { token } = useAuth().state;

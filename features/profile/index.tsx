@@ -19,7 +19,7 @@ import { Setting } from './Setting';
 import { UnsubscribeAccountScreen } from './UnsubscribeAccountScreen';
 
 /** The account menu and what it leads to. */
-export default createStack({
+export default createStack<'Profile'>({
   Menu,
   PointHistory,
   PointPurchase: ProfilePointPurchase,

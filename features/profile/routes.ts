@@ -2,18 +2,18 @@ import type { SelectorItem } from '@/app/selectorItem';
 
 declare module '@/app/routes' {
   interface Routes {
-    Menu: undefined;
-    Family: { isFromSelectPatientScreen?: boolean } | undefined;
+    'Profile/Menu': undefined;
+    'Profile/Family': { isFromSelectPatientScreen?: boolean } | undefined;
     'Profile/Setting': undefined;
     'Profile/Profile': undefined;
-    PasswordSetting: undefined;
-    MobileNumberSetting: undefined;
-    MobileChangeOtpScreen: { mobileNumber: string };
-    EmailChangeSettingScreen: undefined;
-    Contact: undefined;
-    AppFeedback: undefined;
-    FAQScreen: undefined;
-    LicenceTerms: undefined;
-    UnsubscribeAccountScreen: { reasons?: SelectorItem[] } | undefined;
+    'Profile/PasswordSetting': undefined;
+    'Profile/MobileNumberSetting': undefined;
+    'Profile/MobileChangeOtpScreen': { mobileNumber: string };
+    'Profile/EmailChangeSettingScreen': undefined;
+    'Profile/Contact': undefined;
+    'Profile/AppFeedback': undefined;
+    'Profile/FAQScreen': undefined;
+    'Profile/LicenceTerms': undefined;
+    'Profile/UnsubscribeAccountScreen': { reasons?: SelectorItem[] } | undefined;
   }
 }

@@ -44,7 +44,7 @@ export function useWithdrawal(texts: MenuTexts, onEnd: () => void) {
     if (!owner) return;
     await run(
       () => isConfirmed(owner.id).finally(onEnd),
-      (goesOn) => goesOn && openRoute('UnsubscribeAccountScreen'),
+      (goesOn) => goesOn && openRoute('Profile/UnsubscribeAccountScreen'),
     );
   };
 }

@@ -4,7 +4,7 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ComponentType } from 'react';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
-import { answerOpener, goBack, navigationRef, openNested, openRoute } from '@/app/navigation';
+import { answerOpener, goBack, navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
 import { ConsultationProvider, useConsultation } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
@@ -63,7 +63,7 @@ async function openCheckout(designatedDoctorId?: number) {
     });
     consultation.dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: designatedDoctorId });
   });
-  act(() => openNested('Purchase', 'PointCashier', { backTo: '' }));
+  act(() => openRoute('Purchase/PointCashier', { backTo: '' }));
 }
 
 const payButton = () => screen.findByRole('button', { name: '上記の内容で医師に相談する' });
@@ -77,7 +77,7 @@ test('the first checkout after a start knows the nominated doctor, and the next 
   act(() => answerOpener(navigationRef.getCurrentRoute()!.key, { designatedDoctorId: 52 }));
   await screen.findByText('長谷川 健一');
   act(goBack);
-  act(() => openNested('Purchase', 'PointCashier', { backTo: '' }));
+  act(() => openRoute('Purchase/PointCashier', { backTo: '' }));
   expect(await screen.findByText('長谷川 健一')).toBeTruthy();
 });
 

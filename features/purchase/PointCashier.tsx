@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
-import { openNested, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import type { Routes } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
@@ -28,8 +28,8 @@ import { TierButton } from './TierButton';
 import { useCheckout } from './useCheckout';
 import { usePrices } from './usePrices';
 
-interface Props extends ScreenProps<'PointCashier'> {
-  navigation: { setParams: (params: Routes['PointCashier']) => void };
+interface Props extends ScreenProps<'Purchase/PointCashier'> {
+  navigation: { setParams: (params: Routes['Purchase/PointCashier']) => void };
 }
 
 /** The last step of a request to a doctor: who may answer, and what it costs. */
@@ -59,7 +59,7 @@ export function PointCashier({ route, navigation }: Props) {
   const order: Order = { choice, isMunicipal, tier, favouriteCount, doctor };
   const { rows, isShort, isReady, isSending, failure, handlePurchase } = useCheckout(order);
   const choose = (doctorChoice: DoctorChoice) => dispatch({ type: 'UPDATE_CHECKOUT', doctorChoice });
-  const searchDoctor = () => openNested('Doctor', 'SearchCondition', { backTo: route.key });
+  const searchDoctor = () => openRoute('Doctor/SearchCondition', { backTo: route.key });
 
   function chooseFavourite() {
     if (favouriteCount === 0) showAlert('お気に入りに医師が登録されていません！');

@@ -1,6 +1,6 @@
 declare module '@/app/routes' {
   interface Routes {
-    PointCashier: {
+    'Purchase/PointCashier': {
       /** The chosen price tier. */
       consultationPriceId?: number;
       designatedDoctorId?: number;

@@ -5,7 +5,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { UserStatus } from '@/api/rails/users';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { toFormData } from '@/app/formParts';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { oneAtATime } from '@/app/oneAtATime';
 import { accepted, Refusal, resultOf, wasAnswered } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
@@ -62,7 +62,7 @@ export function useCheckout(order: Order) {
   // Whoever left for good meanwhile may be answering the next questionnaire; from a screen above this one they come back.
   const leadOn = useEffectEvent(() => {
     consultation.dispatch({ type: 'RESET' });
-    openNested('Tab', 'HomeTab');
+    openRoute('Tab/HomeTab');
   });
   useEffect(() => {
     if (isSent && isFocused) leadOn();
@@ -77,7 +77,7 @@ export function useCheckout(order: Order) {
     track('_PointPurchaseSubmit');
     if (isShort) {
       track('_PointNeedtoPurchass');
-      return openNested('Purchase', 'PointPurchase');
+      return openRoute('Purchase/PointPurchase');
     }
     const { patient } = consultation.state;
     if (!patient || !isPriced(order)) return;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { openNested, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { ChatBubble } from '@/ui/answers/ChatBubble';
 import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatPage } from '@/ui/answers/ChatPage';
@@ -18,7 +18,7 @@ import { QuestionResult } from './QuestionResult';
 import { useQuestionnaireChat } from './useQuestionnaireChat';
 
 /** One questionnaire: asked question by question, or with the answers that were given. */
-export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbot'>) {
+export function QuestionnaireChatbot({ route }: ScreenProps<'MedicalRecord/QuestionnaireChatbot'>) {
   const item = route.params.questionnaire;
   const { questionnaire, answered, loading, questions, answers, updateChoices, isSending, send } =
     useQuestionnaireChat(item);
@@ -39,7 +39,6 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
     >
       <ScrollContainer
         key={answered ? 'answered' : 'open'}
-        header
         refScrollView={chat.scrollView}
         bottomButton={isDone ? 'm' : undefined}
       >
@@ -87,12 +86,7 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'QuestionnaireChatbo
         </ChatSendBar>
       )}
       {answered && (
-        <GradientButton
-          size="l"
-          color="primary"
-          style={styles.home}
-          onPress={() => openNested('Tab', 'HomeTab')}
-        >
+        <GradientButton size="l" color="primary" style={styles.home} onPress={() => openRoute('Tab/HomeTab')}>
           ホーム画面に戻る
         </GradientButton>
       )}

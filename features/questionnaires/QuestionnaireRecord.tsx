@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { usePatients } from '@/app/stores/patients';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { Loading } from '@/ui/Loading';
@@ -14,7 +14,7 @@ import { listTexts } from './texts';
 import { useQuestionnaireList } from './useQuestionnaireList';
 
 /** The questionnaires that organisations sent to the family, of one member or of all. */
-export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'>) {
+export function QuestionnaireRecord({ route }: ScreenProps<'MedicalRecord/QuestionnaireRecord'>) {
   const texts = useScreenTexts(listTexts);
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
@@ -23,9 +23,9 @@ export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'
   return (
     <Screen
       background="gray6"
-      header={<TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')}>{texts.title}</TitleHeader>}
+      header={<TitleHeader back={() => openRoute('Tab/MedicalRecordTab')}>{texts.title}</TitleHeader>}
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.list}>
           <PatientDropdown
             modal={{ title: texts.patientTitle, description: texts.patientMessage }}
@@ -39,7 +39,9 @@ export function QuestionnaireRecord({ route }: ScreenProps<'QuestionnaireRecord'
               <QuestionnaireListRow
                 key={`${item.questionnaire_id}-${item.patient_id}`}
                 item={item}
-                onPress={() => openRoute('QuestionnaireChatbot', { questionnaire: item, patient })}
+                onPress={() =>
+                  openRoute('MedicalRecord/QuestionnaireChatbot', { questionnaire: item, patient })
+                }
               />
             ))
           ) : (

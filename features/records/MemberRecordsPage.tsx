@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import type { BackTarget } from '@/ui/BackButton';
 import { PatientDropdown } from '@/ui/members/PatientDropdown';
 import { Screen } from '@/ui/Screen';
@@ -15,7 +15,7 @@ interface Props extends Pick<ComponentProps<typeof PatientDropdown>, 'modal' | '
   children: ReactNode;
 }
 
-const openRecordsTab = () => openNested('Tab', 'MedicalRecordTab');
+const openRecordsTab = () => openRoute('Tab/MedicalRecordTab');
 
 /** The records of one kind, under the choice of the member whose they are. */
 export function MemberRecordsPage({ title, back = openRecordsTab, isShowFuri, children, ...member }: Props) {
@@ -28,7 +28,7 @@ export function MemberRecordsPage({ title, back = openRecordsTab, isShowFuri, ch
         </TitleHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.body}>
           <PatientDropdown {...member} />
           {children}

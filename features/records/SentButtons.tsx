@@ -1,4 +1,4 @@
-import { openNested, replaceRoute } from '@/app/navigation';
+import { openRoute, replaceRoute } from '@/app/navigation';
 import type { DiseaseType } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GradientButton } from '@/ui/GradientButton';
@@ -16,7 +16,7 @@ export function SentButtons({
   const { toHome } = useScreenTexts(sharedTexts);
   return (
     <>
-      <GradientButton size="l" onPress={() => openNested('Tab', 'HomeTab')}>
+      <GradientButton size="l" onPress={() => openRoute('Tab/HomeTab')}>
         {toHome}
       </GradientButton>
       {again && (

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/records';
@@ -20,7 +20,7 @@ test.each([
   await service.fail({ path, times: 1, status: 200, body: { status: 0, message: '混雑中' } });
   await openApp({ auth: await service.signIn(taro), defaultLanguage: 'ja' });
   await shows('HomeTab');
-  openNested('MedicalRecord', name);
+  openRoute(`MedicalRecord/${name}`);
   const failure = await screen.findByText('混雑中');
   expect(screen.queryByText(empty)).toBeNull();
   await press(IMLocalized('txt_refersh_button'));
@@ -33,9 +33,9 @@ test.each([
 test("a shared tablet shows nobody's stress and mental checks until a member is chosen", async () => {
   await openApp({ auth: await service.signIn(tablet), defaultLanguage: 'ja' });
   await shows('HomeTab');
-  openNested('MedicalRecord', 'StressCheckRecordList');
+  openRoute('MedicalRecord/StressCheckRecordList');
   await screen.findByText('ストレスチェックの記録がありません。');
-  openNested('MedicalRecord', 'MentalCheckRecord');
+  openRoute('MedicalRecord/MentalCheckRecord');
   await screen.findByText('結果はありません');
   expect(await service.requests('/mental_check_histories')).toHaveLength(0);
 });

@@ -27,7 +27,7 @@ import { BodyTemperatureResultScreen } from './temperature/BodyTemperatureResult
 import { BodyTemperatureSeeMoreRecord } from './temperature/BodyTemperatureSeeMoreRecord';
 
 /** What was asked, answered and measured, for every member of the family. */
-export default createStack({
+export default createStack<'MedicalRecord'>({
   BodyTemperatureRecord,
   ConsultationRecordList,
   ConsultationRecord,

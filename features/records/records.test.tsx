@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/records';
@@ -24,7 +24,7 @@ test('a history that did not load is no empty one', async () => {
     body: { status: 0, message: '混雑中' },
   });
   await open(miho);
-  openNested('MedicalRecord', 'ConsultationRecordList');
+  openRoute('MedicalRecord/ConsultationRecordList');
   await screen.findByRole('alertdialog', { name: '混雑中' });
   expect(screen.queryByText(noRecords)).toBeNull();
   // Else it waits for the next test.
@@ -34,24 +34,24 @@ test('a history that did not load is no empty one', async () => {
 test("a shared tablet shows nobody's consultations until a member is chosen", async () => {
   await open(tablet);
   const before = (await service.requests('/consultations')).length;
-  openNested('MedicalRecord', 'ConsultationRecordList');
+  openRoute('MedicalRecord/ConsultationRecordList');
   await screen.findByText(noRecords);
   expect(await service.requests('/consultations')).toHaveLength(before);
 });
 
 test('a consultation opens as what it is, whatever led there: with its answer, or where it waits', async () => {
   await open(miho);
-  openNested('MedicalRecord', 'ConsultationRecord', { id: 621 });
+  openRoute('MedicalRecord/ConsultationRecord', { id: 621 });
   await shows('ConsultationWaitRecordScreen');
   await screen.findByText('医師の回答待ちです。');
-  openNested('MedicalRecord', 'ConsultationWaitRecordScreen', { id: 620 });
+  openRoute('MedicalRecord/ConsultationWaitRecordScreen', { id: 620 });
   await shows('ConsultationRecord');
   await screen.findByText('医師のコメント');
 });
 
 test('a partner hospital becomes a family doctor, once the server has taken it', async () => {
   await open(miho);
-  openNested('MedicalRecord', 'ConsultationRecord', { id: 620 });
+  openRoute('MedicalRecord/ConsultationRecord', { id: 620 });
   await service.fail({ path: '/private_doctors', method: 'POST', times: 3, status: 404, body: {} });
   await press(/三軒茶屋ひなた内科を受診する/);
   await press('同意して進む');
@@ -64,7 +64,7 @@ test('a partner hospital becomes a family doctor, once the server has taken it',
 
 test('an after-check that the server refuses keeps its answers', async () => {
   await open(miho);
-  openNested('MedicalRecord', 'AfterCheckQuestion', { consultationId: 620 });
+  openRoute('MedicalRecord/AfterCheckQuestion', { consultationId: 620 });
   for (const answer of [
     '体調不良が軽減した',
     '行ってない',
@@ -95,7 +95,7 @@ test("another member's after-check leaves the open consultation as it was", asyn
   await press('相談する');
   await press('田中 蓮');
   await shows('DiseaseSelect');
-  openNested('MedicalRecord', 'ConsultationRecord', { id: 620 });
+  openRoute('MedicalRecord/ConsultationRecord', { id: 620 });
   await press(/^アフターチェック/);
   await screen.findByText('TAVROに相談後・・・');
   await press('back');
@@ -108,6 +108,6 @@ test("another member's after-check leaves the open consultation as it was", asyn
 
 test('a rating that counts from the start shows its stars', async () => {
   await open(miho);
-  openNested('MedicalRecord', 'DoctorFeedbackDetail', { consultationId: 620, doctor: null });
+  openRoute('MedicalRecord/DoctorFeedbackDetail', { consultationId: 620, doctor: null });
   expect((await screen.findByRole('radio', { name: '★5' })).getAttribute('aria-checked')).toBe('true');
 });

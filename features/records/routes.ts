@@ -8,43 +8,57 @@ import type { ConsultationPatient } from '@/app/consultation/consultationPatient
 declare module '@/app/routes' {
   interface Routes {
     /** Of one member, or of the whole account */
-    ConsultationRecordList: { patientId?: number } | undefined;
-    ConsultationRecord: { id: number };
-    ConsultationWaitRecordScreen: { id: number };
-    CouponDetail: { coupon: DrugstoreCoupon };
-    CouponUsedDetail: { coupon: DrugstoreCoupon };
-    AnswerList: { activityResponse?: Partial<ConsultationActivity> | null };
-    DoctorFeedback: {
+    'MedicalRecord/ConsultationRecordList': { patientId?: number } | undefined;
+    'MedicalRecord/ConsultationRecord': { id: number };
+    'MedicalRecord/ConsultationWaitRecordScreen': { id: number };
+    'Consultation/CouponDetail': { coupon: DrugstoreCoupon };
+    'Consultation/CouponUsedDetail': { coupon: DrugstoreCoupon };
+    'MedicalRecord/AnswerList': { activityResponse?: Partial<ConsultationActivity> | null };
+    'MedicalRecord/DoctorFeedback': {
       consultationId: number;
       isForFeedback?: boolean;
       doctor: DoctorResponse['doctor'];
       is_fev?: boolean;
     };
-    DoctorFeedbackDetail: { consultationId: number; doctor: DoctorResponse['doctor'] };
-    AfterCheckQuestion: { consultationId: number; patient?: ConsultationPatient; disease_pic?: string };
-    BodyTemperatureRecord: { patientId?: number } | undefined;
-    BodyTemperatureSeeMoreRecord: { patientId: number };
-    BodyTemperatureResultScreen: { temperatureId?: number; patientId?: number; screenName?: string };
-    HealthCheckRecord: { patientId?: number } | undefined;
-    HealthCheckSeeMoreRecord: { patientId: number; isShowFuri?: boolean };
-    HealthCheckResultScreen: {
+    'MedicalRecord/DoctorFeedbackDetail': { consultationId: number; doctor: DoctorResponse['doctor'] };
+    'MedicalRecord/AfterCheckQuestion': {
+      consultationId: number;
+      patient?: ConsultationPatient;
+      disease_pic?: string;
+    };
+    'MedicalRecord/BodyTemperatureRecord': { patientId?: number } | undefined;
+    'MedicalRecord/BodyTemperatureSeeMoreRecord': { patientId: number };
+    'MedicalRecord/BodyTemperatureResultScreen': {
+      temperatureId?: number;
+      patientId?: number;
+      screenName?: string;
+    };
+    'MedicalRecord/HealthCheckRecord': { patientId?: number } | undefined;
+    'MedicalRecord/HealthCheckSeeMoreRecord': { patientId: number; isShowFuri?: boolean };
+    'MedicalRecord/HealthCheckResultScreen': {
       temperatureId?: number;
       patientId?: number;
       screenName?: string;
       isShowFuri?: boolean;
     };
-    HealthConditionRecord: { patientId?: number } | undefined;
-    HealthConditionResultScreen: { healthConditionId?: number; screenName?: string };
-    HealthConditionDetailScreen: { healthConditionId?: number; screenName?: string };
-    StressCheckRecordList: { patientId?: number } | undefined;
-    StressCheckRecord: { id?: number; lang?: string; sectionType?: string; patientId?: number };
-    QuestionnaireRecord: { patientId?: number } | undefined;
-    QuestionnaireChatbot: { questionnaire: QuestionnaireListItem; patient?: PatientModel };
-    MentalCheckRecord: { isShowFuri?: boolean; patientId?: number } | undefined;
-    /** Also over every other screen */
+    'MedicalRecord/HealthConditionRecord': { patientId?: number } | undefined;
+    'MedicalRecord/HealthConditionResultScreen': { healthConditionId?: number; screenName?: string };
+    'MedicalRecord/HealthConditionDetailScreen': { healthConditionId?: number; screenName?: string };
+    'MedicalRecord/StressCheckRecordList': { patientId?: number } | undefined;
+    'MedicalRecord/StressCheckRecord': {
+      id?: number;
+      lang?: string;
+      sectionType?: string;
+      patientId?: number;
+    };
+    'MedicalRecord/QuestionnaireRecord': { patientId?: number } | undefined;
+    'MedicalRecord/QuestionnaireChatbot': { questionnaire: QuestionnaireListItem; patient?: PatientModel };
+    'MedicalRecord/MentalCheckRecord': { isShowFuri?: boolean; patientId?: number } | undefined;
+    /** Over any other screen */
     MentalCheckDetail:
       | { mentalCheckId?: number; isFromHistory?: boolean; isJustSent?: boolean; isShowFuri?: boolean }
       | undefined;
+    'MedicalRecord/MentalCheckDetail': Routes['MentalCheckDetail'];
     'MedicalRecord/FamilyDoctorDetail': { privateDoctor: HospitalRecord };
     /** The care that is over; the stack of online care has another screen of this name */
     'MedicalRecord/OnlineMedicalConsultationHistory': { patientId?: number } | undefined;

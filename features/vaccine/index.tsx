@@ -13,7 +13,7 @@ import { VaccineDetail } from './dose/VaccineDetail';
 import { VaccineRecord } from './notebook/VaccineRecord';
 
 /** The vaccination notebook, the checks after each dose and the booking of the next one. */
-export default createStack({
+export default createStack<'Vaccine'>({
   VaccineRecord,
   VaccineDetail,
   EnterInformation,

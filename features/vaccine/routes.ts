@@ -28,9 +28,9 @@ interface Change {
 
 declare module '@/app/routes' {
   interface Routes {
-    VaccineRecord: { patientId?: number } | undefined;
-    VaccineDetail: { vaccineId: number };
-    EnterInformation: {
+    'Vaccine/VaccineRecord': { patientId?: number } | undefined;
+    'Vaccine/VaccineDetail': { vaccineId: number };
+    'Vaccine/EnterInformation': {
       vaccine: VaccineEntry;
       vaccination_frequency: number;
       /** None for a new dose */
@@ -42,20 +42,23 @@ declare module '@/app/routes' {
       minimumDate?: string | null;
       maximumDate?: string | null;
     };
-    RegularCheckRecord: { vaccination_record_id: number; vaccination_frequency: number };
-    VaccineChatbot: {
+    'Vaccine/RegularCheckRecord': { vaccination_record_id: number; vaccination_frequency: number };
+    'Vaccine/VaccineChatbot': {
       vaccination_frequency?: number;
       vaccination_regular_check_id: number;
       /** The answers to change */
       vaccinated_medical_interviews_details?: InterviewQuestion[];
     };
-    VaccineResultAdvice: { vaccination_regular_check_id: number; vaccination_frequency?: number };
-    VaccineReadQrScreen: Dose;
-    VenueDetailsConfirmation: Venue;
-    VaccinationScheduleSelection: Venue & Change;
-    VaccinationCalendarScheduleSelection: Venue & Change;
-    ReservationConfirmation: Omit<Venue, 'venueId' | 'IntervalDaysNextVaccination'> &
+    'Vaccine/VaccineResultAdvice': { vaccination_regular_check_id: number; vaccination_frequency?: number };
+    'Vaccine/VaccineReadQrScreen': Dose;
+    'Vaccine/VenueDetailsConfirmation': Venue;
+    'Vaccine/VaccinationScheduleSelection': Venue & Change;
+    'Vaccine/VaccinationCalendarScheduleSelection': Venue & Change;
+    'Vaccine/ReservationConfirmation': Omit<Venue, 'venueId' | 'IntervalDaysNextVaccination'> &
       Change & { recordItem: VaccinationSlot };
-    CancelReservationConfirmation: Dose & { vaccineRecordId: number; IntervalDaysNextVaccination: number };
+    'Vaccine/CancelReservationConfirmation': Dose & {
+      vaccineRecordId: number;
+      IntervalDaysNextVaccination: number;
+    };
   }
 }

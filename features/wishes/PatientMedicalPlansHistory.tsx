@@ -25,14 +25,7 @@ export function PatientMedicalPlansHistory() {
   );
   const years = toTimeline(value ?? []);
   return (
-    <Screen
-      background="gray6"
-      header={
-        <TitleHeader inline back>
-          心づもりの編集
-        </TitleHeader>
-      }
-    >
+    <Screen background="gray6" inlineHeader header={<TitleHeader back>心づもりの編集</TitleHeader>}>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
         {!value && patientId ? (
           <Loading failure={failure} reload={reload} />

@@ -47,11 +47,8 @@ export function PatientMedicalPlansQuestions() {
     <Screen
       background="gray6"
       isBusy={isDeleting}
-      header={
-        <TitleHeader inline back>
-          心づもりの編集
-        </TitleHeader>
-      }
+      inlineHeader
+      header={<TitleHeader back>心づもりの編集</TitleHeader>}
     >
       <View style={styles.panel}>
         <KeyboardAwareScrollView style={styles.questions} contentContainerStyle={styles.content}>

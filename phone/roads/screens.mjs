@@ -1,5 +1,6 @@
 // Every screen draws on a phone: its first sight, its data and its end leave no error behind.
 import assert from 'node:assert/strict';
+import { guests } from '../../app/routes.ts';
 import { sampleParameters } from '../parameters.ts';
 import { signIn, walk } from '../walk.mjs';
 
@@ -14,7 +15,8 @@ await walk(async (phone, service) => {
 
   const open = async (stack, screen) => {
     main.reset({ index: 0, routes: [{ name: 'Tab' }] });
-    const params = parameters[`${stack}/${screen}`] ?? parameters[screen ?? stack];
+    const guest = guests[stack]?.find((route) => route.endsWith(`/${screen}`));
+    const params = parameters[guest ?? `${stack}/${screen}`] ?? parameters[screen ?? stack];
     main.navigate(stack, screen ? { screen, params } : params);
     await phone.settle();
     phone.alerts.length = 0;

@@ -5,7 +5,7 @@ import type { SelectorItem } from '@/app/selectorItem';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { WheelSheet } from '@/ui/WheelSheet';
 import { AnswerCard } from './AnswerCard';
-import { DateCells, type DateParts } from './DateCells';
+import { DateCells, type DateParts, type DatePlace } from './DateCells';
 import { dateWheelTitles } from './texts';
 import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
 
@@ -24,27 +24,31 @@ export function partsOf(text = ''): DateParts {
 const daysIn = (year: string, month: string) => new Date(Number(year), Number(month), 0).getDate();
 
 /** The date after a wheel was turned: a day that the month lacks becomes its last one. */
-export function withPart(parts: DateParts, place: number, value: string): DateParts {
-  const [year, month, day] = parts.map((part, index) => (index === place ? value : part));
+export function withPart(parts: DateParts, place: DatePlace, value: string): DateParts {
+  const turned: [string, string, string] = [...parts];
+  turned[place] = value;
+  const [year, month, day] = turned;
   const last = daysIn(year, month);
   return [year, month, Number(day) > last ? String(last) : day];
 }
 
 /** The entries for a part, and the one at which its wheel opens. */
-export function dateWheel([year, month, day]: DateParts, place: number) {
+export function dateWheel([year, month, day]: DateParts, place: DatePlace) {
   const thisYear = dayjs().year();
-  const [first, last] = [
+  const ranges: Record<DatePlace, [first: number, last: number]> = [
     [thisYear - YEARS_BACK, thisYear],
     [1, 12],
     [1, daysIn(year, month)],
-  ][place];
-  const items = Array.from({ length: last - first + 1 }, (_, index): SelectorItem => {
+  ];
+  const [first, last] = ranges[place];
+  const itemAt = (index: number): SelectorItem => {
     const text = String(first + index);
     return { label: text, value: text };
-  });
+  };
+  const items = Array.from({ length: last - first + 1 }, (_, index) => itemAt(index));
   const held = Number([year, month, day][place]);
   const defaultValue =
-    items.find(({ value }) => Number(value) === held) ?? items[Math.round(items.length / 2)];
+    items.find(({ value }) => Number(value) === held) ?? itemAt(Math.round(items.length / 2));
   return { items, defaultValue };
 }
 
@@ -52,7 +56,7 @@ export function dateWheel([year, month, day]: DateParts, place: number) {
 export function ChatDateAnswer({ choices, ...chat }: Props) {
   const titles = useScreenTexts(dateWheelTitles);
   const { freeText, change, submit, card } = useChatAnswer(chat);
-  const [asked, setAsked] = useState<0 | 1 | 2>();
+  const [asked, setAsked] = useState<DatePlace>();
   const parts = partsOf(freeText);
   return (
     <>

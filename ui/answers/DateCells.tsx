@@ -4,11 +4,12 @@ import { ThemedText } from '@/ui/ThemedText';
 
 /** Year, month and day as written in a date's text */
 export type DateParts = readonly [year: string, month: string, day: string];
+export type DatePlace = 0 | 1 | 2;
 
 interface Props {
   parts: DateParts;
   /** Told the place of the tapped cell; without it they only show an answer. */
-  onPress?: (place: 0 | 1 | 2) => void;
+  onPress?: (place: DatePlace) => void;
 }
 
 const units = ['年', '月', '日'] as const;
@@ -24,7 +25,7 @@ export function DateCells({ parts, onPress }: Props) {
           accessibilityLabel={`${parts[place]}${unit}`}
           activeOpacity={0.8}
           disabled={!onPress}
-          onPress={() => onPress?.(place as 0 | 1 | 2)}
+          onPress={() => onPress?.(place as DatePlace)}
           style={[styles.cell, place === 0 && styles.year]}
         >
           <ThemedText

@@ -11,8 +11,9 @@ const faces: Record<number, [color: string, mouth: string]> = {
 
 /** A face of the scale; nothing for an option that has none. */
 export function FaceIcon({ id, size }: { id: number; size: number }) {
-  if (!Object.hasOwn(faces, id)) return null;
-  const [color, mouth] = faces[id];
+  const face = faces[id];
+  if (!face) return null;
+  const [color, mouth] = face;
   return (
     <Svg width={size} height={size} viewBox="0 0 40 40">
       <Circle cx={20} cy={20} r={19} fill={color} />

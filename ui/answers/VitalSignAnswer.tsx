@@ -27,7 +27,7 @@ const asItem = (option: AnswerOption): SelectorItem => ({ label: option.title, v
 /** Up to five vital signs, each from a wheel with the values that the question brings. */
 export function VitalSignAnswer({ choices, ...chat }: Props) {
   const { choices: chosen, freeText: comment, change, card } = useChatAnswer(chat);
-  const optionsOf = (sign: number) => choices.filter(({ answer_type }) => Number(answer_type) === sign);
+  const optionsOf = (sign?: number) => choices.filter(({ answer_type }) => Number(answer_type) === sign);
   const picks = vitalSigns.map((_, sign) =>
     optionsOf(sign).find((option) => chosen.some(({ id }) => id === option.id)),
   );
@@ -56,8 +56,9 @@ export function VitalSignAnswer({ choices, ...chat }: Props) {
       );
     });
 
-  const items = asked === undefined ? [] : optionsOf(asked);
-  const start = asked === undefined ? undefined : (picks[asked] ?? items[vitalSigns[asked].start]);
+  const items = optionsOf(asked);
+  const sign = asked !== undefined && vitalSigns[asked];
+  const start = sign ? (picks[asked] ?? items[sign.start]) : undefined;
   return (
     <>
       <AnswerCard
@@ -79,9 +80,9 @@ export function VitalSignAnswer({ choices, ...chat }: Props) {
           onChangeText={(text) => change({ freeText: text })}
         />
       </AnswerCard>
-      {asked !== undefined && (
+      {sign && (
         <WheelSheet
-          title={`${vitalSigns[asked].title}の選択`}
+          title={`${sign.title}の選択`}
           texts={wheelSheetTexts.ja}
           items={items.map(asItem)}
           defaultValue={start && asItem(start)}

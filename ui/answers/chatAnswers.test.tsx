@@ -59,7 +59,7 @@ function show(children: ReactNode) {
 }
 const tap = (name: string | RegExp) => userEvent.click(screen.getByLabelText(name));
 
-const choice = (place: number) => ({ ...noAnswer, choices: [options[place]] });
+const choice = (place: number) => ({ ...noAnswer, choices: [options[place]!] });
 
 test('what stands unconfirmed on a card goes along with the large button, which waits for one that is incomplete', async () => {
   const onSubmit = jest.fn();
@@ -84,7 +84,7 @@ test('what stands unconfirmed on a card goes along with the large button, which 
       </ChatSendBar>
     </WithDrafts>,
   );
-  await userEvent.click(screen.getAllByLabelText('編集')[1]);
+  await userEvent.click(screen.getAllByLabelText('編集')[1]!);
   await tap('送信する');
   expect(sent).toHaveBeenLastCalledWith(0);
 

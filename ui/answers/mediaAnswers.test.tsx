@@ -14,7 +14,7 @@ beforeAll(() => {
   setLookup(false);
 });
 
-const tap = async (name: string) => userEvent.click((await screen.findAllByLabelText(name))[0]);
+const tap = async (name: string) => userEvent.click((await screen.findAllByLabelText(name))[0]!);
 
 test('up to three photos and videos are added; a video that is too long or unreadable is not', async () => {
   const choose = jest.spyOn(media, 'choose');
@@ -48,7 +48,7 @@ test('up to three photos and videos are added; a video that is too long or unrea
   await waitFor(() => expect(screen.getAllByLabelText('削除')).toHaveLength(3));
   expect(screen.queryByRole('button', { name: '写真・動画を追加' })).toBeNull();
 
-  await userEvent.click(screen.getAllByLabelText('削除')[1]);
+  await userEvent.click(screen.getAllByLabelText('削除')[1]!);
   await userEvent.type(screen.getByRole('textbox'), '赤い');
   await tap('OK');
   const images = [

@@ -64,7 +64,7 @@ const ranges: Record<string, Range> = {
 /** The wheel of an option; none for a title that the app doesn't know. */
 export function wheelOf(title: string): { items: ValueItem[]; defaultValue?: ValueItem } | undefined {
   if (!Object.hasOwn(ranges, title)) return undefined;
-  const { range, start } = ranges[title];
+  const { range, start } = ranges[title]!;
   const [middle, items] = generateItems(...range);
   return { items, defaultValue: start ? asItem(start) : middle };
 }

@@ -5,20 +5,17 @@ import { PagedList } from '@/ui/PagedList';
 
 interface Props {
   list: ReturnType<typeof useConsultations>;
-  /** A floating bar covers the top of the list, and not one that takes its own place. */
-  header?: boolean;
   /** Scrolls with the rows. */
   heading: ReactElement;
   renderRow: (record: ConsultationDetail) => ReactElement;
 }
 
 /** Past consultations, page by page. */
-export function ConsultationList({ list, header, heading, renderRow }: Props) {
+export function ConsultationList({ list, heading, renderRow }: Props) {
   return (
     <PagedList
       pages={list}
       empty="相談の記録がありません。"
-      header={header}
       onEndReachedThreshold={0.2}
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={heading}

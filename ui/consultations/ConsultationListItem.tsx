@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ConsultationDetail, DoctorResponse } from '@/api/rails/consultationDetail';
 import { fullName } from '@/api/rails/patientModel';
 import { hasActivity, isAnswered, makeTitleDiagnosis } from '@/app/consultation/doctorResponse';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { avatarImage } from '@/ui/avatarImage';
 import { CardSurface } from '@/ui/CardSurface';
 import { DashedLine } from '@/ui/DashedLine';
@@ -16,9 +16,12 @@ import { ThemedText } from '@/ui/ThemedText';
 
 /** Opens the answer, or what waits for one. */
 export const openConsultation = (record: ConsultationDetail) =>
-  openNested('MedicalRecord', isAnswered(record) ? 'ConsultationRecord' : 'ConsultationWaitRecordScreen', {
-    id: record.id,
-  });
+  openRoute(
+    isAnswered(record) ? 'MedicalRecord/ConsultationRecord' : 'MedicalRecord/ConsultationWaitRecordScreen',
+    {
+      id: record.id,
+    },
+  );
 
 interface Props {
   record: ConsultationDetail;

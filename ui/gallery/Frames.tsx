@@ -25,11 +25,8 @@ export function Frames() {
         </HeroPage>
       </Screen>
       <Screen
-        header={
-          <TitleHeader back inline>
-            読み込み中の画面
-          </TitleHeader>
-        }
+        header={<TitleHeader back>読み込み中の画面</TitleHeader>}
+        inlineHeader
         background="gray6"
         isBusy
       >

@@ -63,7 +63,7 @@ export function Pickers() {
         <TextButton onPress={() => openRoute('WebviewFullModal', { uri: picture })}>Web page</TextButton>
       </Sample>
       <Sample name="WheelSheet" row>
-        <TextButton onPress={() => setIsWheelOpen(true)}>{temperature.label}</TextButton>
+        <TextButton onPress={() => setIsWheelOpen(true)}>{temperature?.label}</TextButton>
       </Sample>
       {isWheelOpen && (
         <WheelSheet

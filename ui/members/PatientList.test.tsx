@@ -60,8 +60,8 @@ test("the password comes before the member's PCR record, and the record before t
   expect(await screen.findByText(/^ma\.\.\.@hikari\.example にパスワード/)).toBeTruthy();
   await user.click(await button('はい'));
   await user.click(await button('OK'));
-  const [{ body }] = await service.requests('/users/password');
-  expect(body).toEqual({ patient_id: 502, mobile_number: '', is_admin: false });
+  const [reset] = await service.requests('/users/password');
+  expect(reset?.body).toEqual({ patient_id: 502, mobile_number: '', is_admin: false });
   expect(await service.requests('/get_patient_information')).toEqual([]);
 
   await user.type(screen.getByPlaceholderText('パスワードを入力してください。'), 'Makoto12345');

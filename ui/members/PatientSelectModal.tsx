@@ -10,7 +10,7 @@ export function PatientSelectModal({ route: { params } }: ScreenProps<'PatientSe
   const { title, description, backTo, paramKey } = params;
   return (
     <Screen header={<FloatingHeader close={() => answerOpener(backTo)} statusBarColor="white" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.list}>
           <PatientList
             title={title}

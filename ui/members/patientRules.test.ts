@@ -43,7 +43,7 @@ test.each([
   expect(listedPatients(patients, 'StudentCheck', settings).map(({ id }) => id)).toEqual(ids);
   expect(listedPatients(patients, 'StudentHeartAndHealth', settings)).toEqual([]);
   expect(listedPatients(patients, 'Consultation', settings)).toBe(patients);
-  const pupil = { ...patients[0], company_detail: { company_type_id: 3 } };
-  expect(listedPatients([pupil, patients[1]], 'BodyTemperatureCheck')).toEqual([patients[1]]);
+  const pupil = { ...patients[0]!, company_detail: { company_type_id: 3 } };
+  expect(listedPatients([pupil, patients[1]!], 'BodyTemperatureCheck')).toEqual([patients[1]]);
   jest.useRealTimers();
 });

@@ -19,7 +19,7 @@ interface Props {
   validate?: (row: ChoiceRow) => Promise<boolean>;
   texts: RequestTexts;
   showFuri: boolean;
-  onPress: (rows: ChoiceRow[]) => void;
+  onPress: (rows: [ChoiceRow, ...ChoiceRow[]]) => void;
   onCancel: () => void;
 }
 
@@ -35,6 +35,7 @@ export function RequestChoice({
   onCancel,
 }: Props) {
   const [chosen, setChosen] = useState<ChoiceRow[]>([]);
+  const [first, ...more] = chosen;
 
   const choose = async (row: ChoiceRow) => {
     if (!multiple) return (!validate || (await validate(row))) && setChosen([row]);
@@ -44,7 +45,7 @@ export function RequestChoice({
   return (
     <RequestCard
       title={title}
-      buttons={[{ label: texts.submit, disabled: !chosen.length, onPress: () => onPress(chosen) }]}
+      buttons={[{ label: texts.submit, disabled: !first, onPress: () => first && onPress([first, ...more]) }]}
       cancel={{ label: texts.cancel, onPress: onCancel }}
       showFuri={showFuri}
     >

@@ -67,6 +67,6 @@ test('the counsellor learns who wants to talk, unless the hours are over', async
   await press('OK');
   await request();
   await screen.findByText('送信しました');
-  const [, { body }] = await service.requests('/consultation_requests');
-  expect(body).toEqual({ patient_id: 102, teacher_ids: [], content: '', type: 1 });
+  const [, second] = await service.requests('/consultation_requests');
+  expect(second?.body).toEqual({ patient_id: 102, teacher_ids: [], content: '', type: 1 });
 });

@@ -3,7 +3,7 @@ import type { HospitalRecord } from '@/api/rails/hospitals';
 import { distanceMetres, kilometres } from '@/app/helpers/distance';
 import { isOpenNow } from '@/app/helpers/isOpenNow';
 import { joinWithin } from '@/app/helpers/joinWithin';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useClock } from '@/app/useReturn';
 import type { Position } from '@/platform/MapView';
 import { settings } from '@/settings';
@@ -24,7 +24,7 @@ export function NearbyHospitalRow({ hospital, currentLocation }: Props) {
   const isOpen = useClock(() => (start === '-' || end === '-' ? undefined : isOpenNow(start, end)));
   const metres = distanceMetres(currentLocation, { latitude: lat, longitude: lng });
   return (
-    <CardSurface style={styles.row} onPress={() => openNested('Location', 'HospitalDetail', { hospital })}>
+    <CardSurface style={styles.row} onPress={() => openRoute('Location/HospitalDetail', { hospital })}>
       <FadeInImage
         source={{ uri: pictureUrl(hospital_img) ?? settings.hospitalPicture }}
         style={styles.picture}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HospitalRecord } from '@/api/rails/hospitals';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import type { Position } from '@/platform/MapView';
@@ -26,7 +26,7 @@ export function HospitalsCard({ currentLocation, hospitals }: Props & { hospital
 
   const search = () => {
     reportOwner('_CheckForHospitalHomeCardClick');
-    openNested('Location', 'SearchResult');
+    openRoute('Location/SearchResult');
   };
   return (
     <LinkedCard title={title} onPress={search}>

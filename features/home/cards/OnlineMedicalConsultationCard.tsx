@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -18,9 +18,10 @@ export function OnlineMedicalConsultationCard() {
   const openOnlineCare = async () => {
     // The guide notes there that it was read to its end.
     const hasReadGuide = await kv.get('AgreeOnlineMedicalConsultation').catch(() => null);
-    openNested(
-      'OnlineMedical',
-      hasReadGuide ? 'OnlineMedicalPatientList' : 'OnlineMedicalConsultationGuideline',
+    openRoute(
+      hasReadGuide
+        ? 'OnlineMedical/OnlineMedicalPatientList'
+        : 'OnlineMedical/OnlineMedicalConsultationGuideline',
     );
   };
   const consult = () => {

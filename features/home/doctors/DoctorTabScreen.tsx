@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { analytics } from '@/platform/analytics';
 import { Gradient } from '@/ui/Gradient';
@@ -39,7 +39,7 @@ function FloatingSearchButton() {
       accessibilityRole="button"
       accessibilityLabel={IMLocalized('txt_searchDoctorSelector')}
       activeOpacity={0.9}
-      onPress={() => openNested('Doctor', 'SearchCondition')}
+      onPress={() => openRoute('Doctor/SearchCondition')}
       style={[styles.search, { top: top + 80 }]}
     >
       <Gradient color="primary" style={styles.disc}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HospitalRecord } from '@/api/rails/hospitals';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { around, tokyoStation } from '@/app/regions';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { MapView, type Position } from '@/platform/MapView';
@@ -20,7 +20,7 @@ export function HospitalMapCard({ currentLocation, hospitals }: Props) {
   const region = currentLocation ? around(currentLocation) : tokyoStation;
   const title = IMLocalized('txt_findHospital');
   return (
-    <LinkedCard title={title} onPress={() => openNested('Location', 'SearchResult')}>
+    <LinkedCard title={title} onPress={() => openRoute('Location/SearchResult')}>
       <View style={styles.content}>
         <SectionTitle color="primary">{title}</SectionTitle>
         <DescriptionText>{IMLocalized('txt_findHospitalDescrition')}</DescriptionText>

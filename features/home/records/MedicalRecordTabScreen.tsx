@@ -1,4 +1,4 @@
-import { openNested, openRoute } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
@@ -43,7 +43,7 @@ export function MedicalRecordTabScreen() {
           title={texts.txtTemperature}
           icon="temperaturePlus"
           notification={temperature.hasMissed ? texts.txtEnteredTemperatureYet : undefined}
-          onPress={() => openNested('MedicalRecord', 'BodyTemperatureRecord')}
+          onPress={() => openRoute('MedicalRecord/BodyTemperatureRecord')}
         />
         {vaccines}
       </TabPage>
@@ -59,7 +59,7 @@ export function MedicalRecordTabScreen() {
         notification={consultations.notice}
         onPress={() => {
           reportOwner('_ConsultationHistoryListClick');
-          openNested('MedicalRecord', 'ConsultationRecordList');
+          openRoute('MedicalRecord/ConsultationRecordList');
         }}
       />
       <MenuRow
@@ -67,7 +67,7 @@ export function MedicalRecordTabScreen() {
         icon="heartbeat"
         onPress={() => {
           reportOwner('_StressCheckListClick');
-          openNested('MedicalRecord', 'StressCheckRecordList');
+          openRoute('MedicalRecord/StressCheckRecordList');
         }}
       />
       <SchoolContactRow title={texts.txtSchoolCheck1} reminder={texts.txtSchoolCheckNofify1} />
@@ -75,27 +75,27 @@ export function MedicalRecordTabScreen() {
       <MenuRow
         title={texts.txtQuestionnaire}
         icon="questionnaire"
-        onPress={() => openNested('MedicalRecord', 'QuestionnaireRecord')}
+        onPress={() => openRoute('MedicalRecord/QuestionnaireRecord')}
       />
       {patients.some(({ is_big_check }) => is_big_check) && (
         <MenuRow
           title={texts.txtMentalCheck}
           isShowFuri={isShowFuri}
           icon="mentalCheck"
-          onPress={() => openNested('MedicalRecord', 'MentalCheckRecord', { isShowFuri })}
+          onPress={() => openRoute('MedicalRecord/MentalCheckRecord', { isShowFuri })}
         />
       )}
       <MenuRow
         title={texts.txtHealthCondition}
         icon="homeCare"
-        onPress={() => openNested('MedicalRecord', 'HealthConditionRecord')}
+        onPress={() => openRoute('MedicalRecord/HealthConditionRecord')}
       />
       <MenuRow
         title={texts.txtTemperature}
         icon="temperaturePlus"
         onPress={() => {
           reportOwner('_TemperatureCheckListClick');
-          openNested('MedicalRecord', 'BodyTemperatureRecord');
+          openRoute('MedicalRecord/BodyTemperatureRecord');
         }}
       />
       {super_city?.is_online_medical && (
@@ -104,7 +104,7 @@ export function MedicalRecordTabScreen() {
           icon="onlineMedical"
           onPress={() => {
             reportOwner('_TemperatureCheckListClick');
-            openNested('MedicalRecord', 'OnlineMedicalConsultationHistory');
+            openRoute('MedicalRecord/OnlineMedicalConsultationHistory');
           }}
         />
       )}

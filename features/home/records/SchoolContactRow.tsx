@@ -2,7 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
 import { isTodayInJapan } from '@/app/helpers/japanTime';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
@@ -49,7 +49,7 @@ export function SchoolContactRow({ title, reminder }: Props) {
       notification={hasMissedContact(patients, answers) ? reminder : undefined}
       onPress={() => {
         reportOwner('_TemperatureCheckListClick');
-        openNested('MedicalRecord', 'HealthCheckRecord');
+        openRoute('MedicalRecord/HealthCheckRecord');
       }}
     />
   );

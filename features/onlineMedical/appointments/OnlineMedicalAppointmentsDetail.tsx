@@ -23,7 +23,9 @@ import { useAppointment } from './useAppointment';
 import { useFirstOpening } from './useFirstOpening';
 
 /** A booked appointment: when it is, how to enter the call, and what can still be changed. */
-export function OnlineMedicalAppointmentsDetail({ route }: ScreenProps<'OnlineMedicalAppointmentsDetail'>) {
+export function OnlineMedicalAppointmentsDetail({
+  route,
+}: ScreenProps<'OnlineMedical/OnlineMedicalAppointmentsDetail'>) {
   const { appointmentId } = route.params;
   const texts = useScreenTexts(detailTexts, 'en');
   const { patient } = useOnlineMedical().state;
@@ -46,7 +48,10 @@ export function OnlineMedicalAppointmentsDetail({ route }: ScreenProps<'OnlineMe
   };
   return (
     <>
-      <MemberScreen back="OnlineMedicalPatientList" isBusy={loading.isLoading || isBusy || isCancelling}>
+      <MemberScreen
+        back="OnlineMedical/OnlineMedicalPatientList"
+        isBusy={loading.isLoading || isBusy || isCancelling}
+      >
         <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
           {texts.txt_title}
         </ThemedText>
@@ -78,7 +83,9 @@ export function OnlineMedicalAppointmentsDetail({ route }: ScreenProps<'OnlineMe
             <GradientButton
               size="x"
               color="red4"
-              onPress={() => pushRoute('OnlineMedicalNoteRegisterInsurance', { appointmentId, myNumberUrl })}
+              onPress={() =>
+                pushRoute('OnlineMedical/OnlineMedicalNoteRegisterInsurance', { appointmentId, myNumberUrl })
+              }
             >
               {texts.txt_register}
             </GradientButton>
@@ -106,7 +113,7 @@ export function OnlineMedicalAppointmentsDetail({ route }: ScreenProps<'OnlineMe
           align="center"
           underline
           color="darkblue"
-          onPress={() => pushRoute('OnlineMedicalConsultationGuideline', { appointmentId })}
+          onPress={() => pushRoute('OnlineMedical/OnlineMedicalConsultationGuideline', { appointmentId })}
           style={styles.link}
         >
           {texts.txt_guideline_view}

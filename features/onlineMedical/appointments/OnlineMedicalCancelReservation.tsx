@@ -13,7 +13,7 @@ export function OnlineMedicalCancelReservation() {
   const dispatch = useOnlineMedicalDispatch();
   const back = () => {
     dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
-    openRoute('OnlineMedicalPatientList');
+    openRoute('OnlineMedical/OnlineMedicalPatientList');
   };
   return (
     <MemberScreen back={back}>
@@ -25,7 +25,11 @@ export function OnlineMedicalCancelReservation() {
       <ThemedText size="m1" color="gray2">
         {texts.txt_note}
       </ThemedText>
-      <GradientButton size="x" style={styles.button} onPress={() => openRoute('OnlineMedicalPatientList')}>
+      <GradientButton
+        size="x"
+        style={styles.button}
+        onPress={() => openRoute('OnlineMedical/OnlineMedicalPatientList')}
+      >
         {texts.txt_reservation_create}
       </GradientButton>
     </MemberScreen>

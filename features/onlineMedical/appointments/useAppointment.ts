@@ -41,8 +41,8 @@ export function useAppointment(appointmentId: number) {
       (isCancelled) => {
         if (!isCancelled) return;
         // There is nothing to come back to.
-        returnToRoute('OnlineMedicalPatientList');
-        openRoute('OnlineMedicalCancelReservation');
+        returnToRoute('OnlineMedical/OnlineMedicalPatientList');
+        openRoute('OnlineMedical/OnlineMedicalCancelReservation');
       },
     );
   return { appointment, loading, isCancelling, deleteAppointment };

@@ -28,7 +28,7 @@ const inTime = [
 ];
 
 /** What has been booked. There is no way back into the booking, only on to the appointment. */
-export function AppointmentReservation({ route }: ScreenProps<'AppointmentReservation'>) {
+export function AppointmentReservation({ route }: ScreenProps<'OnlineMedical/AppointmentReservation'>) {
   const { id, date, start_time, end_time } = route.params.appointment;
   const { hospitalSelected } = useOnlineMedical().state;
   const dispatch = useAuthDispatch();
@@ -46,7 +46,7 @@ export function AppointmentReservation({ route }: ScreenProps<'AppointmentReserv
       footer={
         <ButtonStrip
           size="xl"
-          onPress={() => openRoute('OnlineMedicalAppointmentsDetail', { appointmentId: id })}
+          onPress={() => openRoute('OnlineMedical/OnlineMedicalAppointmentsDetail', { appointmentId: id })}
         >
           予約確認画面
         </ButtonStrip>

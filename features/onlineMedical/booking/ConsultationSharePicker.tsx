@@ -27,7 +27,6 @@ export function ConsultationSharePicker() {
   return (
     <Screen background="gray6" header={<OnlineMedicalHeader />}>
       <ConsultationList
-        header
         list={list}
         heading={
           <ThemedText color="gray2" style={styles.heading}>

@@ -25,7 +25,7 @@ export function OnlineHospitalSelect() {
 
   const next = () => {
     dispatch({ type: 'UPDATE_HOSPITAL_SELECTED', hospitalSelected: chosen });
-    openRoute('OnlineMedicalAnswer');
+    openRoute('OnlineMedical/OnlineMedicalAnswer');
   };
   return (
     <MemberScreen footer={chosen && <ButtonStrip onPress={next}>{nextLabel}</ButtonStrip>}>

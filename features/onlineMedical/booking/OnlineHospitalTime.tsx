@@ -40,8 +40,8 @@ export function OnlineHospitalTime() {
       type: 'UPDATE_SCHEDULE_TIME_SELECTED',
       scheduleTypeSelected: { scheduleSelected, dateId: day?.date_id ?? 0, day: today },
     });
-    if (isSkipPreInterview) openRoute('OnlineMedicalScheduleConfirm', { myNumberUrl: null });
-    else openRoute('OnlineMedicalMyNumber');
+    if (isSkipPreInterview) openRoute('OnlineMedical/OnlineMedicalScheduleConfirm', { myNumberUrl: null });
+    else openRoute('OnlineMedical/OnlineMedicalMyNumber');
   };
   return (
     <MemberScreen footer={chosen && <ButtonStrip onPress={() => next(chosen)}>{nextLabel}</ButtonStrip>}>

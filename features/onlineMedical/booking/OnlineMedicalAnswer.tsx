@@ -30,7 +30,7 @@ export function OnlineMedicalAnswer() {
 
   const answer = (params?: { isEditAppointment: true }) => {
     dispatch({ type: 'UPDATE_SKIP_PRE_INTERVIEW', isSkipPreInterview: false });
-    openRoute('OnlineMedicalQuestion', params ?? {});
+    openRoute('OnlineMedical/OnlineMedicalQuestion', params ?? {});
   };
   const skip = () =>
     goOn(() => {

@@ -15,7 +15,7 @@ import { guidePages } from './guidePages';
 /** Explains online care before the first booking, and again to those who ask from an appointment. */
 export function OnlineMedicalConsultationGuideline({
   route,
-}: ScreenProps<'OnlineMedicalConsultationGuideline'>) {
+}: ScreenProps<'OnlineMedical/OnlineMedicalConsultationGuideline'>) {
   const appointmentId = route.params?.appointmentId;
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
@@ -27,7 +27,7 @@ export function OnlineMedicalConsultationGuideline({
   useFocusEffect(useCallback(() => pager.current?.show(0), []));
 
   const back = () => {
-    if (appointmentId) openRoute('OnlineMedicalAppointmentsDetail', { appointmentId });
+    if (appointmentId) openRoute('OnlineMedical/OnlineMedicalAppointmentsDetail', { appointmentId });
     else goBack();
   };
   const next = () => {
@@ -35,7 +35,7 @@ export function OnlineMedicalConsultationGuideline({
     if (appointmentId) return back();
     // Without it the guide only opens once more.
     kv.set('AgreeOnlineMedicalConsultation', 'true').catch((error) => console.warn(String(error)));
-    openRoute('OnlineMedicalPatientList');
+    openRoute('OnlineMedical/OnlineMedicalPatientList');
   };
   return (
     <Screen background="gray6" header={<FloatingHeader back={back} statusBarColor="transparent" />}>

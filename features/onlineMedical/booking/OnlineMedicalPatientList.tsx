@@ -37,8 +37,8 @@ export function OnlineMedicalPatientList() {
     if (status === AppointmentStatus.AGREE) return void withTerms(() => setJoining(member));
     if (status === AppointmentStatus.NEED_REGISTER_INSURANCE) return navigateToInsurance(member);
     dispatch({ type: 'UPDATE_PATIENT_SELECTED', patient: memberSummary(member) });
-    if (appointmentId) openRoute('OnlineMedicalAppointmentsDetail', { appointmentId });
-    else openRoute('OnlineHospitalSelect');
+    if (appointmentId) openRoute('OnlineMedical/OnlineMedicalAppointmentsDetail', { appointmentId });
+    else openRoute('OnlineMedical/OnlineHospitalSelect');
   };
   const join = () => {
     setJoining(undefined);
@@ -62,7 +62,7 @@ export function OnlineMedicalPatientList() {
         </TitleHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.content}>
           {entries ? (
             <PatientStatusList

@@ -44,7 +44,7 @@ export function OnlineMedicalPayment() {
         <ButtonStrip
           color={hasCard ? 'primary' : 'disabled2'}
           disabled={!hasCard}
-          onPress={() => openRoute('OnlineHospitalTime')}
+          onPress={() => openRoute('OnlineMedical/OnlineHospitalTime')}
         >
           {texts.txt_next}
         </ButtonStrip>

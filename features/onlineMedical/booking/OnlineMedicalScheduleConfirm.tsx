@@ -16,7 +16,9 @@ import { appointmentBody } from './appointmentBody';
 import { japaneseDay } from './japaneseDay';
 
 /** The last look at the day and time before they are booked. */
-export function OnlineMedicalScheduleConfirm({ route }: ScreenProps<'OnlineMedicalScheduleConfirm'>) {
+export function OnlineMedicalScheduleConfirm({
+  route,
+}: ScreenProps<'OnlineMedical/OnlineMedicalScheduleConfirm'>) {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
   const { patient, hospitalSelected, scheduleSelected: slot, daySelected: day } = state;
@@ -43,11 +45,11 @@ export function OnlineMedicalScheduleConfirm({ route }: ScreenProps<'OnlineMedic
         await tellBooked();
         return appointment;
       },
-      (appointment) => openRoute('AppointmentReservation', { appointment }),
+      (appointment) => openRoute('OnlineMedical/AppointmentReservation', { appointment }),
     );
   const chooseAnew = async () => {
     await ask('この時間の受付は終了しました。', 'もう一度、時間を選択してください。', [{ text: 'OK' }]);
-    openRoute('OnlineHospitalTime');
+    openRoute('OnlineMedical/OnlineHospitalTime');
   };
   const confirm = () => (day && slot && hasBegun(day, slot.start_time) ? chooseAnew() : book());
   return (

@@ -22,7 +22,7 @@ export function useMemberRegistration() {
   const navigateToInsurance = (member: PatientModel) => {
     editMember(member);
     familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
-    openRoute('OnlineMedicalAddUser');
+    openRoute('OnlineMedical/OnlineMedicalAddUser');
   };
   const enrol = (member: PatientModel) =>
     run(async () => {
@@ -36,7 +36,7 @@ export function useMemberRegistration() {
     }, navigateToInsurance);
   const addMember = () => {
     editMember();
-    openRoute('OnlineMedicalAddUser');
+    openRoute('OnlineMedical/OnlineMedicalAddUser');
   };
   return { isBusy, navigateToInsurance, enrol, addMember };
 }

@@ -11,7 +11,7 @@ export function useSlotRoad() {
   const goOn = (onLeave?: () => void) =>
     run(hasCard, (isSaved) => {
       onLeave?.();
-      openRoute(isSaved ? 'OnlineHospitalTime' : 'OnlineMedicalPayment');
+      openRoute(isSaved ? 'OnlineMedical/OnlineHospitalTime' : 'OnlineMedical/OnlineMedicalPayment');
     });
   return [isBusy, goOn] as const;
 }

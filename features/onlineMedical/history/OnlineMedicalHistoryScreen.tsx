@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { useFreshFlow } from '@/app/consultation/useFreshFlow';
-import { openNested, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { onlineResultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -35,11 +35,8 @@ export function OnlineMedicalHistoryScreen({
   return (
     <Screen
       background="gray6"
-      header={
-        <TitleHeader back={() => openNested('Tab', 'MedicalRecordTab')} inline>
-          {texts.txt_title}
-        </TitleHeader>
-      }
+      inlineHeader
+      header={<TitleHeader back={() => openRoute('Tab/MedicalRecordTab')}>{texts.txt_title}</TitleHeader>}
     >
       <View style={styles.panel}>
         <View style={styles.member}>

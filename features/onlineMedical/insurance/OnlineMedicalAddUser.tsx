@@ -32,7 +32,7 @@ export function OnlineMedicalAddUser() {
 
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
-      <ScrollContainer>
+      <ScrollContainer topHeader={0}>
         <View style={styles.content}>
           <PersonFields errors={errors} choosePhoto={() => choosePhoto('profile_pic')} />
           <BodyFields />

@@ -17,12 +17,13 @@ export function OnlineMedicalMyNumber() {
   const texts = useScreenTexts(registrationTexts, 'en');
   const myNumberUrl = useOnlineMedical().state.hospitalSelected?.mynumber_url;
   const { member, isBusy, openInsurance, insuranceModal } = useInsuranceUpdate(() =>
-    openRoute('OnlineMedicalScheduleConfirm', {}),
+    openRoute('OnlineMedical/OnlineMedicalScheduleConfirm', {}),
   );
   const [choice, setChoice] = useState<'Update_Insert' | 'Details'>();
 
   const next = () => {
-    if (choice === 'Details' && myNumberUrl) openRoute('OnlineMedicalNoteRegisterInsurance', { myNumberUrl });
+    if (choice === 'Details' && myNumberUrl)
+      openRoute('OnlineMedical/OnlineMedicalNoteRegisterInsurance', { myNumberUrl });
     else openInsurance();
   };
   return (

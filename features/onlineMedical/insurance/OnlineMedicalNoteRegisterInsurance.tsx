@@ -16,7 +16,7 @@ import { consentTexts } from './texts';
 /** Leads to the clinic's page where people consent to the reading of their national identity card. */
 export function OnlineMedicalNoteRegisterInsurance({
   route,
-}: ScreenProps<'OnlineMedicalNoteRegisterInsurance'>) {
+}: ScreenProps<'OnlineMedical/OnlineMedicalNoteRegisterInsurance'>) {
   const { myNumberUrl, appointmentId } = route.params;
   const texts = useScreenTexts(consentTexts, 'en');
   const { token } = useAuth().state;
@@ -24,13 +24,13 @@ export function OnlineMedicalNoteRegisterInsurance({
   const [isBusy, run] = useBusy();
 
   const confirm = () => {
-    if (!appointmentId) return openRoute('OnlineMedicalScheduleConfirm', { myNumberUrl });
+    if (!appointmentId) return openRoute('OnlineMedical/OnlineMedicalScheduleConfirm', { myNumberUrl });
     void run(
       async () => {
         onlineAccepted(await tavroRailsApi.onlineMedical.patchRegisterMyNumber(token, appointmentId));
         dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
       },
-      () => returnToRoute('OnlineMedicalAppointmentsDetail', { appointmentId }),
+      () => returnToRoute('OnlineMedical/OnlineMedicalAppointmentsDetail', { appointmentId }),
     );
   };
   return (

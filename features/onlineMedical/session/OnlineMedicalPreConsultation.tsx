@@ -18,10 +18,13 @@ export function OnlineMedicalPreConsultation() {
         </>
       }
     >
-      <GradientButton size="x" onPress={() => openRoute('OnlineMedicalTreatment', {})}>
+      <GradientButton size="x" onPress={() => openRoute('OnlineMedical/OnlineMedicalTreatment', {})}>
         {texts.txt_agree}
       </GradientButton>
-      <GradientButton color="brown" onPress={() => openRoute('OnlineMedicalConsultationFinished')}>
+      <GradientButton
+        color="brown"
+        onPress={() => openRoute('OnlineMedical/OnlineMedicalConsultationFinished')}
+      >
         {texts.txt_completed}
       </GradientButton>
     </SessionPage>

@@ -9,7 +9,7 @@ import { RoomAddress, SessionPage } from './SessionPage';
 import { treatmentTexts } from './texts';
 
 /** Online care that is going on, with the way back into its call. */
-export function OnlineMedicalTreatment({ route }: ScreenProps<'OnlineMedicalTreatment'>) {
+export function OnlineMedicalTreatment({ route }: ScreenProps<'OnlineMedical/OnlineMedicalTreatment'>) {
   const texts = useScreenTexts(treatmentTexts, 'en');
   const room = route.params?.appointment?.meeting_url || settings.onlineCare.guide;
 

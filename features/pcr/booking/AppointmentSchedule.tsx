@@ -10,11 +10,11 @@ import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
-import { BarePageList } from '@/ui/BarePageList';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
 import { MonthCalendar } from '@/ui/MonthCalendar';
+import { PageList } from '@/ui/PageList';
 import { Screen } from '@/ui/Screen';
 import { SlotCard } from '@/ui/SlotCard';
 import { primaryTheme } from '@/ui/theme';
@@ -24,7 +24,7 @@ import { dateTimeOf } from './dateTimeOf';
 import { VenueValue } from './VenuePage';
 
 /** The times at which a venue tests, from a chosen day on. */
-export function AppointmentSchedule({ route: { params } }: ScreenProps<'AppointmentSchedule'>) {
+export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck/AppointmentSchedule'>) {
   const { venueId, ...booking } = params;
   const { token } = useAuth().state;
   const [day, setDay] = useState(todayInJapan);
@@ -49,14 +49,11 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
   return (
     <Screen
       background="gray6"
-      header={
-        <TitleHeader inline back>
-          {IMLocalized('txt_appointment_schedule_title')}
-        </TitleHeader>
-      }
+      inlineHeader
+      header={<TitleHeader back>{IMLocalized('txt_appointment_schedule_title')}</TitleHeader>}
     >
       <View style={styles.page}>
-        <BarePageList
+        <PageList
           column
           data={slots ?? []}
           keyExtractor={({ id }) => String(id)}
@@ -101,7 +98,7 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'Appointm
                   places={slot.max_slot_size}
                   texts={texts}
                   onReserve={() =>
-                    openRoute('ConfirmationOfReservation', {
+                    openRoute('PCRCheck/ConfirmationOfReservation', {
                       ...booking,
                       scheduleSectionId: slot.id,
                       dateTime,

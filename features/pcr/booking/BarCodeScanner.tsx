@@ -30,7 +30,7 @@ export function BarCodeScanner() {
       },
       (venue) =>
         venue &&
-        openRoute('VenueNameInput', {
+        openRoute('PCRCheck/VenueNameInput', {
           venueName: venue.name,
           venueId: venue.id,
           freeInputAreaTitle: venue.free_input_area_title,

@@ -12,7 +12,9 @@ import { useReservation } from './useReservation';
 import { VenuePage, VenueValue } from './VenuePage';
 
 /** What is about to be booked; a booking that is moved has its consent already. */
-export function ConfirmationOfReservation({ route: { params } }: ScreenProps<'ConfirmationOfReservation'>) {
+export function ConfirmationOfReservation({
+  route: { params },
+}: ScreenProps<'PCRCheck/ConfirmationOfReservation'>) {
   const [freeText, setFreeText] = useState(params.freeInputText ?? '');
   const { isBusy, reserve } = useReservation();
   const hasConsent = Boolean(params.isConfirmed || params.testReservationId);
@@ -59,7 +61,7 @@ export function ConfirmationOfReservation({ route: { params } }: ScreenProps<'Co
           >
             {IMLocalized('txt_inspection_desc')}
           </BoldPartText>
-          <GradientButton onPress={() => openRoute('ConsentForm')} style={styles.toConsent}>
+          <GradientButton onPress={() => openRoute('PCRCheck/ConsentForm')} style={styles.toConsent}>
             {IMLocalized('txt_confirmation_of_consent')}
           </GradientButton>
         </>

@@ -19,7 +19,7 @@ import { needsGuardian } from '../needsGuardian';
 import { ConsentTexts } from './ConsentTexts';
 
 /** What the user agrees to before a test, or has agreed to. */
-export function ConsentForm({ route }: ScreenProps<'ConsentForm'>) {
+export function ConsentForm({ route }: ScreenProps<'PCRCheck/ConsentForm'>) {
   const { testRecord } = route.params ?? {};
   const { token } = useAuth().state;
   const { selectedPatientInfo: patient } = useCheckPCR().state;
@@ -54,7 +54,7 @@ export function ConsentForm({ route }: ScreenProps<'ConsentForm'>) {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header bottomButton="m">
+      <ScrollContainer bottomButton="m">
         {consents ? (
           <View style={styles.form}>
             <View style={styles.card}>
@@ -77,7 +77,7 @@ export function ConsentForm({ route }: ScreenProps<'ConsentForm'>) {
           animationEnabled={false}
           color={canAgree ? 'red' : 'disabled'}
           disable={!canAgree}
-          onPress={() => returnToRoute('ConfirmationOfReservation', { isConfirmed: true, ...names })}
+          onPress={() => returnToRoute('PCRCheck/ConfirmationOfReservation', { isConfirmed: true, ...names })}
         >
           {IMLocalized('txt_consent_agree_button')}
         </BottomButtonBar>

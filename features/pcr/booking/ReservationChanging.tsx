@@ -16,7 +16,7 @@ import { dateTimeOf } from './dateTimeOf';
 import { VenuePage, VenueValue } from './VenuePage';
 
 /** A booked test, to be moved or cancelled. */
-export function ReservationChanging({ route: { params } }: ScreenProps<'ReservationChanging'>) {
+export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck/ReservationChanging'>) {
   const { token } = useAuth().state;
   const dispatch = useCheckPCRDispatch();
   const [isBusy, run] = useBusy();
@@ -41,7 +41,7 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'Reservat
     }, goBack);
   };
   const change = (held: TestReservationDetail) =>
-    openRoute('AppointmentSchedule', {
+    openRoute('PCRCheck/AppointmentSchedule', {
       venueName: held.name,
       venueId: held.test_venue_id,
       freeInputAreaTitle: held.free_input_area_title,

@@ -5,7 +5,7 @@ import { GradientButton } from '@/ui/GradientButton';
 import { VenuePage, VenueValue } from './VenuePage';
 
 /** Whether the code belongs to the venue that the user means. */
-export function VenueNameInput({ route: { params } }: ScreenProps<'VenueNameInput'>) {
+export function VenueNameInput({ route: { params } }: ScreenProps<'PCRCheck/VenueNameInput'>) {
   const canGoOn = Boolean(params.venueId && params.venueName);
   return (
     <VenuePage
@@ -18,7 +18,7 @@ export function VenueNameInput({ route: { params } }: ScreenProps<'VenueNameInpu
         size="xl"
         color={canGoOn ? 'primary' : 'disabled'}
         disabled={!canGoOn}
-        onPress={() => openRoute('AppointmentSchedule', params)}
+        onPress={() => openRoute('PCRCheck/AppointmentSchedule', params)}
       >
         {IMLocalized('txt_reservation_schedule_selection')}
       </GradientButton>

@@ -19,7 +19,7 @@ interface Props {
 export function VenuePage({ header, title, description, isBusy, children }: Props) {
   return (
     <Screen header={header} isBusy={isBusy}>
-      <ScrollContainer header topHeader={32} bottomMargin={30}>
+      <ScrollContainer topHeader={32} bottomMargin={30}>
         <View style={styles.page}>
           <View style={styles.picture}>
             <BuildingPicture />

@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { accepted, wasAnswered } from '@/app/reply';
 import type { Routes } from '@/app/routes';
 import { failureText } from '@/app/showRequestError';
@@ -15,7 +15,7 @@ export function useReservation() {
   const { state, dispatch } = useCheckPCR();
   const [isBusy, run] = useBusy();
 
-  const reserve = (booking: Routes['ConfirmationOfReservation'], freeText: string) =>
+  const reserve = (booking: Routes['PCRCheck/ConfirmationOfReservation'], freeText: string) =>
     run(async () => {
       const { testReservationId, patientName = '', parentName = '' } = booking;
       const { checkPCR } = tavroRailsApi;
@@ -40,7 +40,7 @@ export function useReservation() {
         showAlert(IMLocalized('txt_reservation_completed'), message, [
           {
             text: IMLocalized('btn_go_to_corona_inspection'),
-            onPress: () => openNested('PCRCheck', 'NewCoronaInspection'),
+            onPress: () => openRoute('PCRCheck/NewCoronaInspection'),
           },
         ]);
       } catch (error) {

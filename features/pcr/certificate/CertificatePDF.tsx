@@ -8,7 +8,7 @@ import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 
-export function CertificatePDF({ route: { params } }: ScreenProps<'CertificatePDF'>) {
+export function CertificatePDF({ route: { params } }: ScreenProps<'PCRCheck/CertificatePDF'>) {
   const { top } = useSafeAreaInsets();
   const [hasFailed, setFailed] = useState(false);
   return (

@@ -25,7 +25,7 @@ import { Perforation } from './Perforation';
 import { TestTubeIcon } from './TestTubeIcon';
 
 /** The proof of a negative result, to be shown at a counter. */
-export function NegativeCertificate({ route: { params } }: ScreenProps<'NegativeCertificate'>) {
+export function NegativeCertificate({ route: { params } }: ScreenProps<'PCRCheck/NegativeCertificate'>) {
   const { token } = useAuth().state;
   const { value: certificate, ...loading } = useLoaded(params.test_record_id, async (id) => {
     const reply = await tavroRailsApi.checkPCR.getCertificateTestByRecordId(token, id);
@@ -40,7 +40,7 @@ export function NegativeCertificate({ route: { params } }: ScreenProps<'Negative
         </TitleHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <GridCell>{certificate ? <Ticket {...certificate} /> : <Loading {...loading} />}</GridCell>
       </ScrollContainer>
     </Screen>
@@ -81,7 +81,7 @@ function Ticket(certificate: TestCertification) {
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}
-        onPress={() => openRoute('CertificatePDF', { certPdfLink: cerf_pdf })}
+        onPress={() => openRoute('PCRCheck/CertificatePDF', { certPdfLink: cerf_pdf })}
         style={styles.document}
       >
         <ThemedText size="m1" color="white" underline lineHeight={18}>

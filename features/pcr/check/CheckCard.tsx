@@ -25,7 +25,10 @@ interface Props extends CheckAnswerProps {
 /** Whether the controls of a question take input. */
 export const isAnswering = ({ answer, isReopened }: ShownQuestion) => !answer || isReopened === true;
 
-/** A question with its answer, whose controls stay in sight once it is confirmed. */
+/**
+ * A question with its answer, whose controls stay in sight once it is confirmed. Each card holds what stands on it by
+ * itself: a change to the question before takes its answer away, but not what was typed.
+ */
 export function CheckCard({
   question,
   showEdit,

@@ -20,7 +20,7 @@ import { setShowEdit } from './questionOrder';
 import { useQuestionPCR } from './useQuestionPCR';
 
 /** How the patient is before a test. */
-export function QuestionTestPCR({ route: { params } }: ScreenProps<'QuestionTestPCR'>) {
+export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/QuestionTestPCR'>) {
   const { test_record_id, ...picked } = params;
   const check = useQuestionPCR(test_record_id);
   const { scrollView, scrollToEnd } = useChatScroll();
@@ -28,13 +28,14 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'QuestionTest
   return (
     <ChatPage
       isBusy={isBusy}
+      inlineHeader
       header={
-        <TitleHeader inline right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
+        <TitleHeader right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
           {IMLocalized('txt_question_check_title')}
         </TitleHeader>
       }
     >
-      <ScrollContainer useSafeAreTop={false} bottomButton="m" refScrollView={scrollView}>
+      <ScrollContainer bottomButton="m" refScrollView={scrollView}>
         <View style={styles.page}>
           <TestPatient />
           {!questions && <Loading {...check.loading} />}

@@ -46,7 +46,7 @@ const detailsOf = (patient?: PCRPatientInfo): Details => ({
 });
 
 /** What the test provider must know of a member. */
-export function RegisterPCR({ route }: ScreenProps<'RegisterPCR'>) {
+export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
   const title = useScreenTexts(titles);
   const { genders } = useSelectors().state;
   const { selectedPatientInfo } = useCheckPCR().state;
@@ -100,13 +100,14 @@ export function RegisterPCR({ route }: ScreenProps<'RegisterPCR'>) {
   return (
     <Screen
       isBusy={isBusy}
+      inlineHeader
       header={
-        <TitleHeader inline right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
+        <TitleHeader right={{ icon: 'multiply', label: IMLocalized('txt_close'), onPress: goBack }}>
           {title}
         </TitleHeader>
       }
     >
-      <ScrollContainer useSafeAreTop={false} bottomButton="m">
+      <ScrollContainer bottomButton="m">
         <View style={styles.form}>
           <TestPatient />
           <ThemedText size="m1" color="gray2">

@@ -33,7 +33,7 @@ const steps = [
 /** What the user shows at the venue, and the steps that are taken there. */
 export function ConfirmationReservationCode({
   route: { params },
-}: ScreenProps<'ConfirmationReservationCode'>) {
+}: ScreenProps<'PCRCheck/ConfirmationReservationCode'>) {
   const { testRecord } = params;
   const { token } = useAuth().state;
   const { state, dispatch } = useCheckPCR();
@@ -88,7 +88,7 @@ export function ConfirmationReservationCode({
         />
       }
     >
-      <ScrollContainer header tabBar sidePadding={false}>
+      <ScrollContainer tabBar sidePadding={false}>
         <TurningCard>
           <ThemedText color="white" align="center">
             {IMLocalized('txt_confirmation_code_card')}

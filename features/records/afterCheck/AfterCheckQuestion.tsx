@@ -24,7 +24,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { activityOf, itemsFor, type AfterCheckAnswers } from './afterCheck';
 
 /** Asks how things went after a doctor's answer. */
-export function AfterCheckQuestion({ route }: ScreenProps<'AfterCheckQuestion'>) {
+export function AfterCheckQuestion({ route }: ScreenProps<'MedicalRecord/AfterCheckQuestion'>) {
   return <AfterCheck key={route.params.consultationId} {...route.params} />;
 }
 
@@ -32,7 +32,7 @@ function AfterCheck({
   consultationId,
   patient,
   disease_pic,
-}: ScreenProps<'AfterCheckQuestion'>['route']['params']) {
+}: ScreenProps<'MedicalRecord/AfterCheckQuestion'>['route']['params']) {
   const [answers, setAnswers] = useState<AfterCheckAnswers>({});
   const [isSending, send] = useSend(consultationId, answers);
   const index = Object.keys(answers).length;
@@ -49,7 +49,7 @@ function AfterCheck({
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header refScrollView={chat.scrollView} bottomButton={isLast ? 'm' : undefined}>
+      <ScrollContainer refScrollView={chat.scrollView} bottomButton={isLast ? 'm' : undefined}>
         <GridCell>
           <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>アフターチェック</DiseaseTitle>
           <ChatCards chat={chat} questions={items} idOf={({ key }) => key}>

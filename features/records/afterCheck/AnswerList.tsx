@@ -10,10 +10,10 @@ import { TitleHeader } from '@/ui/TitleHeader';
 import { storedAnswers } from './afterCheck';
 
 /** The answers of an after-check that has been sent. */
-export function AnswerList({ route }: ScreenProps<'AnswerList'>) {
+export function AnswerList({ route }: ScreenProps<'MedicalRecord/AnswerList'>) {
   return (
     <Screen background="gray9" header={<TitleHeader back>アフターチェック</TitleHeader>}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <GridCell>
           <View style={styles.card}>
             {storedAnswers(route.params.activityResponse ?? undefined).map(({ key, question, answer }) => (

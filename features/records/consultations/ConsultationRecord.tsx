@@ -10,7 +10,7 @@ import {
   makeTitleDiagnosis,
 } from '@/app/consultation/doctorResponse';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
-import { openNested, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { avatarImage } from '@/ui/avatarImage';
 import { DashedLine } from '@/ui/DashedLine';
 import { makeSpecialtySubtitle } from '@/ui/DoctorCard';
@@ -34,12 +34,12 @@ import { SuspectedDiseaseBadge } from './SuspectedDiseaseBadge';
 import { useConsultationRecord } from './useConsultationRecord';
 
 /** A doctor's answer, with what the patient can do next. */
-export function ConsultationRecord({ route }: ScreenProps<'ConsultationRecord'>) {
+export function ConsultationRecord({ route }: ScreenProps<'MedicalRecord/ConsultationRecord'>) {
   const { id } = route.params;
   const { record, ...loading } = useConsultationRecord(id, 'answered');
   return (
     <Screen header={<TitleHeader back>相談履歴詳細</TitleHeader>}>
-      <ScrollContainer header>
+      <ScrollContainer>
         {record?.doctor_response ? (
           <Answer key={id} record={record} response={record.doctor_response} />
         ) : (
@@ -109,7 +109,7 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
           title={makeDiagnosisType(response).join('、')}
           notification="お近くの医療機関を探します"
           onPress={() =>
-            openNested('Location', 'SearchResult', {
+            openRoute('Location/SearchResult', {
               specialties: diagnosis_types?.map(({ id, name }) => ({ label: name, value: String(id) })),
             })
           }

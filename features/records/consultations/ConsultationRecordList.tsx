@@ -15,7 +15,7 @@ const memberChoice = {
 };
 
 /** What the family, or one member of it, has asked doctors. */
-export function ConsultationRecordList({ route }: ScreenProps<'ConsultationRecordList'>) {
+export function ConsultationRecordList({ route }: ScreenProps<'MedicalRecord/ConsultationRecordList'>) {
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
   const list = useConsultations(patient?.id);
@@ -23,13 +23,7 @@ export function ConsultationRecordList({ route }: ScreenProps<'ConsultationRecor
   useFreshFlow('Consultation');
 
   return (
-    <Screen
-      header={
-        <TitleHeader back="Tab" inline>
-          相談履歴
-        </TitleHeader>
-      }
-    >
+    <Screen inlineHeader header={<TitleHeader back="Tab">相談履歴</TitleHeader>}>
       <ConsultationList
         list={list}
         heading={

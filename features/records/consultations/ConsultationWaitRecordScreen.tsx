@@ -24,13 +24,15 @@ import { ThemedText } from '@/ui/ThemedText';
 import { useConsultationRecord } from './useConsultationRecord';
 
 /** A consultation that waits for its answer, or that was cancelled. */
-export function ConsultationWaitRecordScreen({ route }: ScreenProps<'ConsultationWaitRecordScreen'>) {
+export function ConsultationWaitRecordScreen({
+  route,
+}: ScreenProps<'MedicalRecord/ConsultationWaitRecordScreen'>) {
   const { id } = route.params;
   const { record, ...loading } = useConsultationRecord(id, 'waiting');
   useLostReply(['cancellation'], loading.reload);
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         {record ? (
           <WaitingRecord key={id} record={record} onRefused={loading.reload} />
         ) : (

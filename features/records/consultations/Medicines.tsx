@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ConsultationDetail, RecommendedMedicine } from '@/api/rails/consultationDetail';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { showAlert, type AlertButton } from '@/platform/alert';
 import { browser } from '@/platform/browser';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -44,7 +44,7 @@ function offerPurchase({ name, rakuten_link, amazon_link }: RecommendedMedicine)
     ...shop('Amazonで購入する', amazon_link),
     {
       text: 'お近くのドラッグストアで探す',
-      onPress: () => openNested('Location', 'SearchResult', { facilityType: 'drugstore' }),
+      onPress: () => openRoute('Location/SearchResult', { facilityType: 'drugstore' }),
     },
     { text: '閉じる', style: 'cancel' },
   ]);

@@ -6,7 +6,7 @@ import { showAlert } from '@/platform/alert';
 export function openDoctor({ id, doctor_response }: ConsultationDetail, isForFeedback = false) {
   const { doctor, is_deleted_doctor, is_fav } = doctor_response ?? {};
   if (!doctor || is_deleted_doctor) return showAlert('この医師はすでに退会しております。');
-  openRoute('DoctorFeedback', {
+  openRoute('MedicalRecord/DoctorFeedback', {
     consultationId: id,
     isForFeedback,
     doctor,

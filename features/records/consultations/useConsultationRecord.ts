@@ -22,7 +22,12 @@ export function useConsultationRecord(id: number | undefined, shows: 'answered' 
       const reply = await whileWanted(tavroRailsApi.consultation.singleConsultation(id, token));
       const record = resultOf(reply);
       if (!isShownHere(isAnswered(record))) {
-        replaceRoute(isAnswered(record) ? 'ConsultationRecord' : 'ConsultationWaitRecordScreen', { id });
+        replaceRoute(
+          isAnswered(record)
+            ? 'MedicalRecord/ConsultationRecord'
+            : 'MedicalRecord/ConsultationWaitRecordScreen',
+          { id },
+        );
       }
       return record;
     },

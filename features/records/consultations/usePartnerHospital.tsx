@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import type { PatientModel } from '@/api/rails/patientModel';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctor } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
@@ -12,7 +12,7 @@ import { settings } from '@/settings';
 import { AgreementModal } from '@/ui/AgreementModal';
 
 const openDetail = (privateDoctor: HospitalRecord) =>
-  openNested('MedicalRecord', 'FamilyDoctorDetail', { privateDoctor });
+  openRoute('MedicalRecord/FamilyDoctorDetail', { privateDoctor });
 
 /**
  * Opens a hospital with which the member's city shares the answer; before that, it can be made the member's family

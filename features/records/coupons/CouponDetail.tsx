@@ -16,14 +16,14 @@ import { Discount } from './Discount';
 import { similarMedicines } from './texts';
 
 /** A coupon to hold up at the till; the store's scan turns the screen into the one that says so. */
-export function CouponDetail({ route }: ScreenProps<'CouponDetail'>) {
+export function CouponDetail({ route }: ScreenProps<'Consultation/CouponDetail'>) {
   const { coupon } = route.params;
   const { state, dispatch } = useConsultation();
   const isFocused = useIsFocused();
   const isScanned = state.couponIdScanned === coupon.id;
 
   useEffect(() => {
-    if (isScanned && isFocused) replaceRoute('CouponUsedDetail', { coupon });
+    if (isScanned && isFocused) replaceRoute('Consultation/CouponUsedDetail', { coupon });
   }, [isScanned, isFocused, coupon]);
 
   // However it is left: the lists underneath may still show the coupon as unused.
@@ -38,7 +38,7 @@ export function CouponDetail({ route }: ScreenProps<'CouponDetail'>) {
         </ConsultationHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.page}>
           <View style={styles.card}>
             <ThemedText weight="bold" color="red3" align="center">

@@ -20,20 +20,14 @@ import { UsablePlaces } from './UsablePlaces';
 const PAGE_SIZE = 100;
 
 /** The coupons of one member of the family. */
-export function CouponList({ route }: ScreenProps<'CouponList'>) {
+export function CouponList({ route }: ScreenProps<'Consultation/CouponList'>) {
   const title = useScreenTexts(titleTexts);
   const { patients } = usePatients().state;
   const chosen = useConsultation().state.patient;
   const patientId = route.params?.patientId ?? chosen?.id;
   const patient = patients.find(({ id }) => id === patientId);
   return (
-    <Screen
-      header={
-        <TitleHeader back inline>
-          {title}
-        </TitleHeader>
-      }
-    >
+    <Screen inlineHeader header={<TitleHeader back>{title}</TitleHeader>}>
       {/* One member's coupons never stand under another's name. */}
       {patient && <CouponListBody key={patient.id} patient={patient} />}
     </Screen>

@@ -10,11 +10,11 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Discount } from './Discount';
 
 /** Tells that a store has taken the coupon. */
-export function CouponUsedDetail({ route }: ScreenProps<'CouponUsedDetail'>) {
+export function CouponUsedDetail({ route }: ScreenProps<'Consultation/CouponUsedDetail'>) {
   const { coupon } = route.params;
   return (
     <Screen background="gray9" header={<FloatingHeader back statusBarColor="gray9" />}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.page}>
           <View style={styles.card}>
             <CouponUsedIcon />

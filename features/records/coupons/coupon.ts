@@ -15,8 +15,8 @@ export function classOf({ status, end_time }: DrugstoreCoupon, now = dayjs()): C
 /** Opens the coupon to be shown at the till, or what tells that it was used; an expired one says so. */
 export function openCoupon(coupon: DrugstoreCoupon) {
   const couponClass = classOf(coupon);
-  if (couponClass === 'usable') openRoute('CouponDetail', { coupon });
-  if (couponClass === 'used') openRoute('CouponUsedDetail', { coupon });
+  if (couponClass === 'usable') openRoute('Consultation/CouponDetail', { coupon });
+  if (couponClass === 'used') openRoute('Consultation/CouponUsedDetail', { coupon });
   if (couponClass === 'expired') showAlert('このクーポンは有効期限が切れています。', endOf(coupon));
 }
 

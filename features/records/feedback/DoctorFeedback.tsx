@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBack, openNested, type ScreenProps } from '@/app/navigation';
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { CardSurface } from '@/ui/CardSurface';
 import { FavoriteButton } from '@/ui/FavoriteButton';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -13,7 +13,7 @@ import { DoctorName } from './DoctorName';
 import { FeedbackForm } from './FeedbackForm';
 
 /** The doctor who answered a consultation, and the form that rates them. */
-export function DoctorFeedback({ route }: ScreenProps<'DoctorFeedback'>) {
+export function DoctorFeedback({ route }: ScreenProps<'MedicalRecord/DoctorFeedback'>) {
   const { consultationId, doctor, is_fev, isForFeedback } = route.params;
   const [isRating, setRating] = useState(isForFeedback === true);
   return (
@@ -27,9 +27,7 @@ export function DoctorFeedback({ route }: ScreenProps<'DoctorFeedback'>) {
           ) : (
             <>
               <Option
-                onPress={() =>
-                  doctor && openNested('Doctor', 'Profile', { id: doctor.id, backTo: route.key })
-                }
+                onPress={() => doctor && openRoute('Doctor/Profile', { id: doctor.id, backTo: route.key })}
               >
                 医師の詳細をみる
               </Option>

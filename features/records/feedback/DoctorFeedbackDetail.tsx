@@ -7,11 +7,11 @@ import { DoctorName } from './DoctorName';
 import { FeedbackForm } from './FeedbackForm';
 
 /** The form alone; it begins with the best rating. */
-export function DoctorFeedbackDetail({ route }: ScreenProps<'DoctorFeedbackDetail'>) {
+export function DoctorFeedbackDetail({ route }: ScreenProps<'MedicalRecord/DoctorFeedbackDetail'>) {
   const { consultationId, doctor } = route.params;
   return (
     <Screen background="gray9" header={<TitleHeader back>詳細</TitleHeader>}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.card}>
           <DoctorName doctor={doctor} isRaised />
           <FeedbackForm consultationId={consultationId} doctorId={doctor?.id} firstRating={5} />

@@ -5,7 +5,9 @@ import { ObservationPage } from './ObservationPage';
 import { observationTexts } from './texts';
 
 /** An observation from the records. */
-export function HealthConditionDetailScreen({ route }: ScreenProps<'HealthConditionDetailScreen'>) {
+export function HealthConditionDetailScreen({
+  route,
+}: ScreenProps<'MedicalRecord/HealthConditionDetailScreen'>) {
   const texts = useScreenTexts(observationTexts);
   return (
     <ObservationPage id={route.params.healthConditionId} title={texts.detail}>

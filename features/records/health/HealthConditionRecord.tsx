@@ -18,7 +18,7 @@ import { observationTexts } from './texts';
 const SHOWN = 5;
 
 /** What a member who recovers at home has reported. */
-export function HealthConditionRecord({ route }: ScreenProps<'HealthConditionRecord'>) {
+export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/HealthConditionRecord'>) {
   const texts = useScreenTexts(observationTexts);
   const { chooseMember } = useScreenTexts(sharedTexts);
   const { token } = useAuth().state;
@@ -54,7 +54,9 @@ export function HealthConditionRecord({ route }: ScreenProps<'HealthConditionRec
               <TemperatureCard
                 key={entry.id}
                 entry={entry}
-                onPress={() => openRoute('HealthConditionDetailScreen', { healthConditionId: entry.id })}
+                onPress={() =>
+                  openRoute('MedicalRecord/HealthConditionDetailScreen', { healthConditionId: entry.id })
+                }
               />
             ),
         )}

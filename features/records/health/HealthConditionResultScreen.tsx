@@ -6,7 +6,9 @@ import { ObservationPage } from './ObservationPage';
 import { observationTexts } from './texts';
 
 /** The observation that has just been sent. */
-export function HealthConditionResultScreen({ route }: ScreenProps<'HealthConditionResultScreen'>) {
+export function HealthConditionResultScreen({
+  route,
+}: ScreenProps<'MedicalRecord/HealthConditionResultScreen'>) {
   const texts = useScreenTexts(observationTexts);
   const shared = useScreenTexts(sharedTexts);
   return (

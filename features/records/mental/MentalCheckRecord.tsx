@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { openNested, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultationDispatch } from '@/app/stores/consultation';
@@ -15,7 +15,7 @@ import { MentalCheckHistoryItem } from './MentalCheckHistoryItem';
 import { resultListTexts } from './texts';
 
 /** The observations of the mind that the family, or one member of it, has answered. */
-export function MentalCheckRecord({ route }: ScreenProps<'MentalCheckRecord'>) {
+export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCheckRecord'>) {
   const { patientId, isShowFuri = false } = route.params ?? {};
   const texts = useScreenTexts(resultListTexts);
   const dispatch = useConsultationDispatch();
@@ -55,7 +55,7 @@ export function MentalCheckRecord({ route }: ScreenProps<'MentalCheckRecord'>) {
             key={result.mental_check_request_patient_id}
             mentalCheck={result}
             onClinckRecord={({ mental_check_request_patient_id: mentalCheckId }) =>
-              openNested('MedicalRecord', 'MentalCheckDetail', { mentalCheckId, isFromHistory: true })
+              openRoute('MedicalRecord/MentalCheckDetail', { mentalCheckId, isFromHistory: true })
             }
           />
         ))

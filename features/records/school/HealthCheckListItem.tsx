@@ -46,7 +46,7 @@ export function HealthCheckListItem({ healthCheck, patientId, isShowFuri }: Prop
 
   return (
     <CardSurface
-      onPress={() => openRoute('HealthCheckResultScreen', { temperatureId: id, patientId })}
+      onPress={() => openRoute('MedicalRecord/HealthCheckResultScreen', { temperatureId: id, patientId })}
       style={styles.card}
     >
       <View style={styles.row}>

@@ -17,7 +17,7 @@ import { contactTexts } from './texts';
 const SHOWN = 4;
 
 /** What a member has told their school or company of late. */
-export function HealthCheckRecord({ route }: ScreenProps<'HealthCheckRecord'>) {
+export function HealthCheckRecord({ route }: ScreenProps<'MedicalRecord/HealthCheckRecord'>) {
   const texts = useScreenTexts(contactTexts);
   const shared = useScreenTexts(sharedTexts);
   const { token } = useAuth().state;
@@ -45,7 +45,8 @@ export function HealthCheckRecord({ route }: ScreenProps<'HealthCheckRecord'>) {
         loading={loading}
         isShowFuri={isShowFuri}
         onShowAll={() =>
-          patient && openRoute('HealthCheckSeeMoreRecord', { patientId: patient.id, isShowFuri })
+          patient &&
+          openRoute('MedicalRecord/HealthCheckSeeMoreRecord', { patientId: patient.id, isShowFuri })
         }
       >
         {held?.entries.slice(0, SHOWN).map((entry) => (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { goBack, openNested, replaceRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
+import { goBack, openRoute, replaceRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -16,7 +16,7 @@ import { sharedTexts } from '../texts';
 import { contactTexts } from './texts';
 
 /** One contact with the school or company, just sent or from the records. */
-export function HealthCheckResultScreen({ route }: ScreenProps<'HealthCheckResultScreen'>) {
+export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/HealthCheckResultScreen'>) {
   const { temperatureId: id, patientId, screenName, isShowFuri = false } = route.params;
   const texts = useScreenTexts(contactTexts);
   const shared = useScreenTexts(sharedTexts);
@@ -39,7 +39,9 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'HealthCheckResul
     <AnswersPage
       header={
         <TitleHeader
-          back={() => (wasJustSent ? returnToRoute('HealthCheckRecord', { patientId }) : goBack())}
+          back={() =>
+            wasJustSent ? returnToRoute('MedicalRecord/HealthCheckRecord', { patientId }) : goBack()
+          }
           isShowFuri={isShowFuri}
         >
           {texts.detail}
@@ -53,7 +55,7 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'HealthCheckResul
         isShowFuri={isShowFuri}
         onPress={() => {
           dispatch({ type: 'RESET' });
-          openNested('Tab', 'HomeTab');
+          openRoute('Tab/HomeTab');
         }}
       >
         {shared.toHome}

@@ -14,7 +14,7 @@ import { HealthCheckListItem } from './HealthCheckListItem';
 import { contactTexts } from './texts';
 
 /** All that a member has told their school or company. */
-export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'HealthCheckSeeMoreRecord'>) {
+export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'MedicalRecord/HealthCheckSeeMoreRecord'>) {
   const { patientId, isShowFuri = false } = route.params;
   const texts = useScreenTexts(contactTexts);
   const { token } = useAuth().state;
@@ -29,10 +29,9 @@ export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'HealthCheckSeeM
   return (
     <Screen
       background="gray6"
+      inlineHeader
       header={
-        <TitleHeader back={() => returnToRoute('HealthCheckRecord')} inline>
-          {texts.title}
-        </TitleHeader>
+        <TitleHeader back={() => returnToRoute('MedicalRecord/HealthCheckRecord')}>{texts.title}</TitleHeader>
       }
     >
       <RecordPages

@@ -14,7 +14,7 @@ export function StressCheckListItem({ check }: { check: StressCheckSummary }) {
   return (
     <CardSurface
       disabled={!sectionType}
-      onPress={() => openRoute('StressCheckRecord', { id, lang, sectionType })}
+      onPress={() => openRoute('MedicalRecord/StressCheckRecord', { id, lang, sectionType })}
       style={styles.card}
     >
       <View style={styles.texts}>

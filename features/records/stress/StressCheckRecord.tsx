@@ -12,7 +12,7 @@ import { StressCheckLanguageHeader } from '@/ui/StressCheckLanguageHeader';
 import { StressCheckReport } from './StressCheckReport';
 
 /** The result of one stress check, in any of the check's languages. */
-export function StressCheckRecord({ route }: ScreenProps<'StressCheckRecord'>) {
+export function StressCheckRecord({ route }: ScreenProps<'MedicalRecord/StressCheckRecord'>) {
   const { id, lang, sectionType, patientId } = route.params;
   const { token } = useAuth().state;
   const [language, setLanguage] = useState<StressCheckLanguage>(
@@ -29,7 +29,9 @@ export function StressCheckRecord({ route }: ScreenProps<'StressCheckRecord'>) {
       background="gray6"
       header={
         <StressCheckLanguageHeader
-          back={() => returnToRoute('StressCheckRecordList', patientId ? { patientId } : undefined)}
+          back={() =>
+            returnToRoute('MedicalRecord/StressCheckRecordList', patientId ? { patientId } : undefined)
+          }
           selectedLang={language}
           right={{ onPress: setLanguage }}
           backgroundColor="gray9"
@@ -39,7 +41,7 @@ export function StressCheckRecord({ route }: ScreenProps<'StressCheckRecord'>) {
         </StressCheckLanguageHeader>
       }
     >
-      <ScrollContainer header>
+      <ScrollContainer>
         {report ? <StressCheckReport content={report} sectionType={sectionType} /> : <Loading {...loading} />}
       </ScrollContainer>
     </Screen>

@@ -27,7 +27,7 @@ const memberChoice = {
 };
 
 /** The stress checks that a member has taken, and the way to the next one when it is due. */
-export function StressCheckRecordList({ route }: ScreenProps<'StressCheckRecordList'>) {
+export function StressCheckRecordList({ route }: ScreenProps<'MedicalRecord/StressCheckRecordList'>) {
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
   const { menu, checks, loading } = useStressChecks(patient?.id);

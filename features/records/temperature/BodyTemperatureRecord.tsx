@@ -25,7 +25,7 @@ import { temperatureTexts } from './texts';
 const SHOWN = 4;
 
 /** One member's temperatures: the past weeks in a chart, and the newest ones. */
-export function BodyTemperatureRecord({ route }: ScreenProps<'BodyTemperatureRecord'>) {
+export function BodyTemperatureRecord({ route }: ScreenProps<'MedicalRecord/BodyTemperatureRecord'>) {
   const texts = useScreenTexts(temperatureTexts);
   const shared = useScreenTexts(sharedTexts);
   const { isVeltoUser } = useAuth().state;
@@ -53,7 +53,9 @@ export function BodyTemperatureRecord({ route }: ScreenProps<'BodyTemperatureRec
         title={texts.history}
         empty={texts.empty}
         loading={loading}
-        onShowAll={() => patient && openRoute('BodyTemperatureSeeMoreRecord', { patientId: patient.id })}
+        onShowAll={() =>
+          patient && openRoute('MedicalRecord/BodyTemperatureSeeMoreRecord', { patientId: patient.id })
+        }
       >
         {entries?.slice(0, SHOWN).map((entry) => (
           <TemperatureRecordRow key={entry.id} entry={entry} />

@@ -14,7 +14,9 @@ import { useCheckLanguage } from '../useCheckLanguage';
 import { temperatureTexts } from './texts';
 
 /** The answers of one temperature check, just sent or from the records. */
-export function BodyTemperatureResultScreen({ route }: ScreenProps<'BodyTemperatureResultScreen'>) {
+export function BodyTemperatureResultScreen({
+  route,
+}: ScreenProps<'MedicalRecord/BodyTemperatureResultScreen'>) {
   const { temperatureId, patientId, screenName } = route.params;
   const texts = useScreenTexts(temperatureTexts);
   const shared = useScreenTexts(sharedTexts);
@@ -33,7 +35,9 @@ export function BodyTemperatureResultScreen({ route }: ScreenProps<'BodyTemperat
     <AnswersPage
       header={
         <TitleHeader
-          back={() => (wasJustSent ? returnToRoute('BodyTemperatureRecord', { patientId }) : goBack())}
+          back={() =>
+            wasJustSent ? returnToRoute('MedicalRecord/BodyTemperatureRecord', { patientId }) : goBack()
+          }
         >
           {shared.sent}
         </TitleHeader>

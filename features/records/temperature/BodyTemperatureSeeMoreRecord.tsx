@@ -12,7 +12,9 @@ import { TemperatureRecordRow } from './TemperatureRecordRow';
 import { temperatureTexts } from './texts';
 
 /** Every temperature of one member. */
-export function BodyTemperatureSeeMoreRecord({ route }: ScreenProps<'BodyTemperatureSeeMoreRecord'>) {
+export function BodyTemperatureSeeMoreRecord({
+  route,
+}: ScreenProps<'MedicalRecord/BodyTemperatureSeeMoreRecord'>) {
   const texts = useScreenTexts(temperatureTexts);
   const { token } = useAuth().state;
   const readLanguage = useCheckLanguage();
@@ -26,8 +28,9 @@ export function BodyTemperatureSeeMoreRecord({ route }: ScreenProps<'BodyTempera
   return (
     <Screen
       background="gray6"
+      inlineHeader
       header={
-        <TitleHeader back={() => returnToRoute('BodyTemperatureRecord')} inline>
+        <TitleHeader back={() => returnToRoute('MedicalRecord/BodyTemperatureRecord')}>
           {texts.wholeHistory}
         </TitleHeader>
       }

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import type { TemperatureEntry } from '@/api/rails/dailyChecks';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { TemperatureCard } from '../TemperatureCard';
 
 /** A temperature that opens the answers given with it. The next page doesn't draw it anew. */
 export const TemperatureRecordRow = memo(({ entry }: { entry: TemperatureEntry }) => (
   <TemperatureCard
     entry={entry}
-    onPress={() => openNested('MedicalRecord', 'BodyTemperatureResultScreen', { temperatureId: entry.id })}
+    onPress={() => openRoute('MedicalRecord/BodyTemperatureResultScreen', { temperatureId: entry.id })}
   />
 ));
 TemperatureRecordRow.displayName = 'TemperatureRecordRow';

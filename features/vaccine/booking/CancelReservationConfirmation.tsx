@@ -22,7 +22,7 @@ import { useVenueAreas, VenueAreas } from './VenueAreas';
 /** The booking of a dose, to be moved or cancelled. */
 export function CancelReservationConfirmation({
   route: { params },
-}: ScreenProps<'CancelReservationConfirmation'>) {
+}: ScreenProps<'Vaccine/CancelReservationConfirmation'>) {
   const texts = useScreenTexts(changeTexts);
   const { token } = useAuth().state;
   const { value: booking, ...loading } = useLoaded(
@@ -39,7 +39,7 @@ export function CancelReservationConfirmation({
 
 interface Props {
   booking: SlotShowDetails;
-  dose: RouteParams<'CancelReservationConfirmation'>;
+  dose: RouteParams<'Vaccine/CancelReservationConfirmation'>;
 }
 
 function Booking({ booking, dose }: Props) {
@@ -53,7 +53,7 @@ function Booking({ booking, dose }: Props) {
 
   const chooseAnother = () => {
     if (!check()) return;
-    openRoute('VaccinationScheduleSelection', {
+    openRoute('Vaccine/VaccinationScheduleSelection', {
       ...booked,
       venueId: booking.venue_id,
       venueName: booking.name,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
-import { goBack, openNested, openRoute, type ScreenProps } from '@/app/navigation';
+import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
@@ -16,7 +16,9 @@ import { slotTime } from './slots';
 import { bookingTexts, confirmationTexts } from './texts';
 
 /** Books the chosen slot, or moves a booking to it, once the user has agreed. */
-export function ReservationConfirmation({ route: { params } }: ScreenProps<'ReservationConfirmation'>) {
+export function ReservationConfirmation({
+  route: { params },
+}: ScreenProps<'Vaccine/ReservationConfirmation'>) {
   const texts = useScreenTexts(confirmationTexts);
   const shared = useScreenTexts(bookingTexts);
   const change = useNotebookChange();
@@ -33,7 +35,7 @@ export function ReservationConfirmation({ route: { params } }: ScreenProps<'Rese
       );
       await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
       // The button that was tapped says so, wherever the user is by then.
-      openNested('Vaccine', 'VaccineRecord');
+      openRoute('Vaccine/VaccineRecord');
     });
 
   return (

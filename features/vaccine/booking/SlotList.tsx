@@ -59,7 +59,6 @@ export function SlotList({ params, list, children }: Props) {
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
       <PagedList
-        header
         pages={list}
         onEndReachedThreshold={0.2}
         empty={list.hasMore ? undefined : texts.emptyMessage}
@@ -83,7 +82,7 @@ export function SlotList({ params, list, children }: Props) {
             taken={hasBegun(item.date, item.slot_time) ? item.max_slot_size : item.reserved_slot}
             places={item.max_slot_size}
             texts={{ unit: '名', reserve: texts.reservation, full: texts.reservationEnd }}
-            onReserve={() => openRoute('ReservationConfirmation', { ...booking, recordItem: item })}
+            onReserve={() => openRoute('Vaccine/ReservationConfirmation', { ...booking, recordItem: item })}
           />
         )}
       />

@@ -11,7 +11,7 @@ import { slotTexts } from './texts';
 /** The slots of a venue from a chosen day on. */
 export function VaccinationCalendarScheduleSelection({
   route: { params },
-}: ScreenProps<'VaccinationCalendarScheduleSelection'>) {
+}: ScreenProps<'Vaccine/VaccinationCalendarScheduleSelection'>) {
   const { language } = useScreenTexts(slotTexts);
   const [date, setDate] = useState(todayInJapan);
   const list = useSlots(params, date);

@@ -9,7 +9,7 @@ import { slotTexts } from './texts';
 /** The next slots of a venue. */
 export function VaccinationScheduleSelection({
   route: { params },
-}: ScreenProps<'VaccinationScheduleSelection'>) {
+}: ScreenProps<'Vaccine/VaccinationScheduleSelection'>) {
   const { search } = useScreenTexts(slotTexts);
   const list = useSlots(params, '');
   return (
@@ -17,7 +17,7 @@ export function VaccinationScheduleSelection({
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.8}
-        onPress={() => openRoute('VaccinationCalendarScheduleSelection', params)}
+        onPress={() => openRoute('Vaccine/VaccinationCalendarScheduleSelection', params)}
         style={styles.search}
       >
         <ThemedText size="s3" weight="bold" color="gray2" style={styles.text}>

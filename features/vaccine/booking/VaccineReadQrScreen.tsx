@@ -14,7 +14,7 @@ import { Screen } from '@/ui/Screen';
 import { venueEntryTexts } from './texts';
 
 /** Begins a booking: the code of the venue, from the camera or typed. */
-export function VaccineReadQrScreen({ route: { params } }: ScreenProps<'VaccineReadQrScreen'>) {
+export function VaccineReadQrScreen({ route: { params } }: ScreenProps<'Vaccine/VaccineReadQrScreen'>) {
   const texts = useScreenTexts(venueEntryTexts);
   const { token } = useAuth().state;
   const isFocused = useIsFocused();
@@ -38,7 +38,7 @@ export function VaccineReadQrScreen({ route: { params } }: ScreenProps<'VaccineR
       },
       (venue) =>
         venue &&
-        openRoute('VenueDetailsConfirmation', {
+        openRoute('Vaccine/VenueDetailsConfirmation', {
           ...params,
           venueId: venue.id,
           venueName: venue.name,

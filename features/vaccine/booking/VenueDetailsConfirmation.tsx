@@ -8,12 +8,14 @@ import { bookingTexts, venueTexts } from './texts';
 import { useVenueAreas, VenueAreas } from './VenueAreas';
 
 /** The venue that a code stands for, with what it asks. */
-export function VenueDetailsConfirmation({ route: { params } }: ScreenProps<'VenueDetailsConfirmation'>) {
+export function VenueDetailsConfirmation({
+  route: { params },
+}: ScreenProps<'Vaccine/VenueDetailsConfirmation'>) {
   const texts = useScreenTexts(venueTexts);
   const { venueName, returnBack } = useScreenTexts(bookingTexts);
   const { areas, check, fields } = useVenueAreas(params.inputAreas);
   const goOn = () => {
-    if (check()) openRoute('VaccinationScheduleSelection', { ...params, inputAreas: areas });
+    if (check()) openRoute('Vaccine/VaccinationScheduleSelection', { ...params, inputAreas: areas });
   };
   return (
     <OrganizationScreen title={texts.title} description={texts.message}>

@@ -10,7 +10,7 @@ export function reservationOf({
   inputAreas,
   isFromCancelVaccination,
   vaccinationReservationId,
-}: RouteParams<'ReservationConfirmation'>): VaccinationReservation {
+}: RouteParams<'Vaccine/ReservationConfirmation'>): VaccinationReservation {
   return {
     vaccine_id: vaccineId,
     patient_id: patientId,

@@ -3,7 +3,7 @@ import { RecordStatus, type VaccinationSlot, type VaccineNotebook } from '@/api/
 import { inJapan, todayInJapan } from '@/app/helpers/japanTime';
 import type { RouteParams } from '@/app/routes';
 
-export type SlotRoute = RouteParams<'VaccinationScheduleSelection'>;
+export type SlotRoute = RouteParams<'Vaccine/VaccinationScheduleSelection'>;
 
 /** The day of an earlier dose: given or, if not yet, booked */
 function dayOf(dose: number, vaccineId: number, notebook?: VaccineNotebook) {

@@ -1,82 +1,69 @@
 import { useState } from 'react';
 import type { InterviewQuestion } from '@/api/rails/vaccine';
+import type { AnswerChoice } from '@/app/stores/consultation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { AnswerCard } from '@/ui/answers/AnswerCard';
 import { AnswerChoiceRow } from '@/ui/answers/AnswerChoiceRow';
 import { AnsweredTexts } from '@/ui/answers/AnsweredTexts';
+import { choose } from '@/ui/answers/ChatListAnswers';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
+import { useChatAnswer, type ChatAnswerProps } from '@/ui/answers/useChatAnswer';
 import { FormErrorText } from '@/ui/FormErrorText';
-import { recorded, type Given, type Option } from './interview';
+import { recorded, toChoice } from './interview';
 import { optionLabels } from './texts';
 
-interface Props {
+interface Props extends ChatAnswerProps {
   question: InterviewQuestion;
   /** Takes several options; the one for others must be explained. */
   isMultiple: boolean;
-  isOpen: boolean;
-  isFixed: boolean;
-  onAnswer: (given: Given) => void;
-  onReopen: () => void;
   /** Told at each tap on an option. */
   onChoose: () => void;
 }
 
 /** The answer card of one question. It begins with what was answered earlier. */
-export function InterviewAnswer(props: Props) {
-  const { question, isMultiple, isOpen, isFixed, onAnswer, onReopen, onChoose } = props;
+export function InterviewAnswer({ question, isMultiple, onChoose, ...chat }: Props) {
   const { other } = useScreenTexts(optionLabels);
-  const [{ options, comment }, setGiven] = useState(() => recorded(question));
+  const { choices, freeText, change, card } = useChatAnswer(chat, recorded(question));
   const [isRefused, setRefused] = useState(false);
-  const isOther = ({ answer_text }: Option) => isMultiple && answer_text === other;
-  const asksComment = options.some(isOther);
+  const isOther = ({ title }: AnswerChoice) => isMultiple && title === other;
+  const asksComment = choices.some(isOther);
 
-  const choose = (option: Option) => {
-    const rest = options.filter(({ answer_id }) => answer_id !== option.answer_id);
-    const isChosen = isMultiple && rest.length < options.length;
-    setGiven({
-      options: !isMultiple ? [option] : isChosen ? rest : [...options, option],
-      comment: isOther(option) ? '' : comment,
-    });
-    onChoose();
-  };
   const answer = () => {
-    const isUnexplained = asksComment && !comment.trim();
+    const isUnexplained = asksComment && !freeText.trim();
     setRefused(isUnexplained);
-    if (!isUnexplained) onAnswer({ options, comment });
+    if (!isUnexplained) card.onAnswer();
   };
 
   return (
     <AnswerCard
-      look={isOpen ? 'open' : 'answered'}
-      canAnswer={options.length > 0}
+      {...card}
+      canAnswer={choices.length > 0}
       onAnswer={answer}
-      onReopen={onReopen}
-      isFixed={isFixed}
-      summary={
-        <AnsweredTexts
-          titles={options.map(({ answer_text }) => answer_text)}
-          comment={comment}
-          color="white"
-        />
-      }
+      summary={<AnsweredTexts titles={choices.map(({ title }) => title)} comment={freeText} color="white" />}
     >
-      {question.answers.map((option) => (
+      {question.answers.map(toChoice).map((option) => (
         <AnswerChoiceRow
-          key={option.answer_id}
+          key={option.id}
           hasCheckbox={isMultiple}
-          isActive={options.some(({ answer_id }) => answer_id === option.answer_id)}
-          onPress={() => choose(option)}
+          isActive={choices.some(({ id }) => id === option.id)}
+          onPress={() => {
+            change({
+              choices: choose(choices, option, { single: !isMultiple }),
+              freeText: isOther(option) ? '' : freeText,
+            });
+            onChoose();
+          }}
         >
-          {option.answer_text}
+          {option.title}
         </AnswerChoiceRow>
       ))}
       {asksComment && (
         <FreeCommentInput
           disableLabel
           placeholder={IMLocalized('txt_question_other_comment')}
-          value={comment}
-          onChangeText={(text) => setGiven({ options, comment: text })}
+          value={freeText}
+          onChangeText={(text) => change({ freeText: text })}
           style={{ marginBottom: 16 }}
         />
       )}

@@ -24,7 +24,7 @@ import { checkListTexts } from './texts';
 type Check = RegularChecks['vaccination_regular_checks'][number];
 
 /** The checks that followed a dose: each leads to its questions, or to what came of them. */
-export function RegularCheckRecord({ route: { params } }: ScreenProps<'RegularCheckRecord'>) {
+export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/RegularCheckRecord'>) {
   const texts = useScreenTexts(checkListTexts);
   const { token } = useAuth().state;
   const { vaccination_record_id, vaccination_frequency } = params;
@@ -38,14 +38,14 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'RegularCh
     },
   );
   const open = ({ vaccination_regular_check_status: isAnswered, vaccination_regular_check_id }: Check) =>
-    pushRoute(isAnswered ? 'VaccineResultAdvice' : 'VaccineChatbot', {
+    pushRoute(isAnswered ? 'Vaccine/VaccineResultAdvice' : 'Vaccine/VaccineChatbot', {
       vaccination_frequency,
       vaccination_regular_check_id,
     });
 
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>} background="gray6">
-      <ScrollContainer header sidePadding={false}>
+      <ScrollContainer sidePadding={false}>
         <View style={styles.card}>
           {!list ? (
             <Loading {...loading} />

@@ -23,10 +23,10 @@ import { interviewTexts } from './texts';
 import { useInterview } from './useInterview';
 
 /** How somebody has been since a dose. */
-export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
+export function VaccineChatbot({ route }: ScreenProps<'Vaccine/VaccineChatbot'>) {
   const { title, sendAnswer } = useScreenTexts(interviewTexts);
   const member = useNotebookMember();
-  const { asked, loading, step, answer, reopen, isSending, send } = useInterview(route.params);
+  const { asked, loading, given, step, answer, reopen, isSending, send } = useInterview(route.params);
   const chat = useChatCards(step);
   const isDone = asked !== undefined && step >= asked.length;
 
@@ -42,7 +42,6 @@ export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
       }
     >
       <ScrollContainer
-        header
         refScrollView={chat.scrollView}
         bottomButton={isDone ? 'm' : undefined}
         bottomMargin={counterRoom}
@@ -60,16 +59,17 @@ export function VaccineChatbot({ route }: ScreenProps<'VaccineChatbot'>) {
               </ThemedText>
             </View>
             <ChatCards chat={chat} questions={asked} idOf={({ question_id }) => question_id}>
-              {(question, place, { isOpen, isFixed }) => (
+              {(question, place, card) => (
                 <>
                   <QuestionRow>{question.question_text}</QuestionRow>
                   <InterviewAnswer
+                    {...card}
                     question={question}
                     isMultiple={place > 1}
-                    isOpen={isOpen}
-                    isFixed={isFixed}
-                    onAnswer={(given) => answer(place, given)}
-                    onReopen={() => reopen(place)}
+                    answer={given[place]}
+                    color="primary"
+                    onSubmit={(answered) => answer(place, answered)}
+                    setOpen={(isOpen) => isOpen && reopen(place)}
                     onChoose={() => {
                       if (place < 2) chat.scrollToEnd();
                     }}

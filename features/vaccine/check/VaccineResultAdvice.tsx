@@ -23,7 +23,7 @@ import { TitleHeader } from '@/ui/TitleHeader';
 import { resultTexts } from './texts';
 
 /** What came of a check: advice for each symptom, and the answers, which can be changed. */
-export function VaccineResultAdvice({ route: { params } }: ScreenProps<'VaccineResultAdvice'>) {
+export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/VaccineResultAdvice'>) {
   const texts = useScreenTexts(resultTexts);
   const { token } = useAuth().state;
   const { vaccination_regular_check_id } = params;
@@ -41,7 +41,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'VaccineR
 
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
-      <ScrollContainer header>
+      <ScrollContainer>
         {!result ? (
           <Loading {...loading} />
         ) : (
@@ -74,7 +74,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'VaccineR
                 accessibilityRole="button"
                 activeOpacity={0.8}
                 onPress={() =>
-                  pushRoute('VaccineChatbot', {
+                  pushRoute('Vaccine/VaccineChatbot', {
                     vaccinated_medical_interviews_details: result.vaccinated_medical_interviews_details,
                     vaccination_regular_check_id:
                       result.vaccinated_medical_interviews.vaccination_regular_check_id,

@@ -1,28 +1,28 @@
 import type { ChangedInterviewAnswers, InterviewQuestion, NewInterviewAnswers } from '@/api/rails/vaccine';
-
-export type Option = InterviewQuestion['answers'][number];
-
-export interface Given {
-  options: readonly Option[];
-  comment: string;
-}
+import type { AnswerChoice } from '@/app/stores/consultation';
+import type { Answer } from '@/ui/answers/useChatAnswer';
 
 type Entry = NewInterviewAnswers['vaccinated_medical_interviews'][number];
 type Row = ChangedInterviewAnswers['vaccinated_medical_interviews'][number];
 
+export const toChoice = ({ answer_id, answer_text }: InterviewQuestion['answers'][number]): AnswerChoice => ({
+  id: answer_id,
+  title: answer_text,
+});
+
 /** What a question was answered with earlier; a comment alone is no answer. */
-export function recorded({ answers, additional_comment }: InterviewQuestion): Given {
-  const options = answers.filter(({ is_answered_flg }) => is_answered_flg);
-  return { options, comment: options.length ? (additional_comment ?? '') : '' };
+export function recorded({ answers, additional_comment }: InterviewQuestion): Partial<Answer> {
+  const choices = answers.filter(({ is_answered_flg }) => is_answered_flg).map(toChoice);
+  return { choices, freeText: choices.length ? (additional_comment ?? '') : '' };
 }
 
 /** The first two questions, and the last one, about the symptoms, unless the second was answered with "no". */
 export function askedQuestions(
   questions: readonly InterviewQuestion[],
-  given: readonly Given[],
+  given: readonly Answer[],
   no: string,
 ): InterviewQuestion[] {
-  const hasSymptoms = given[1] && given[1].options[0]?.answer_text !== no;
+  const hasSymptoms = given[1] && given[1].choices[0]?.title !== no;
   return [...questions.slice(0, 2), ...(hasSymptoms ? questions.slice(2).slice(-1) : [])];
 }
 
@@ -30,12 +30,12 @@ export function askedQuestions(
 export function entriesOf(
   questions: readonly InterviewQuestion[],
   asked: readonly InterviewQuestion[],
-  given: readonly Given[],
+  given: readonly Answer[],
 ): Entry[] {
   const entries = asked.map(({ question_id }, index) => ({
     question_id,
-    answer_ids: (given[index]?.options ?? []).map(({ answer_id }) => ({ answer_id })),
-    additional_comment: given[index]?.comment ?? '',
+    answer_ids: (given[index]?.choices ?? []).map(({ id }) => ({ answer_id: id })),
+    additional_comment: given[index]?.freeText ?? '',
   }));
   const symptoms = questions.at(-1)!;
   if (asked.includes(symptoms)) return entries;

@@ -9,12 +9,13 @@ import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import type { Answer } from '@/ui/answers/useChatAnswer';
 import { useNotebookChange } from '../useNotebook';
-import { askedQuestions, changedRows, entriesOf, type Given } from './interview';
+import { askedQuestions, changedRows, entriesOf } from './interview';
 import { optionLabels } from './texts';
 
 /** Asks the questions of a check one by one, or again with their recorded answers, and sends what was given. */
-export function useInterview(params: RouteParams<'VaccineChatbot'>) {
+export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
   const { vaccination_frequency, vaccination_regular_check_id } = params;
   const recorded = params.vaccinated_medical_interviews_details;
   const { token } = useAuth().state;
@@ -23,7 +24,7 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
   const dispatch = useVaccineDispatch();
   const [isSending, run] = useBusy();
   /** The answers that count, in the order of the questions */
-  const [given, setGiven] = useState<readonly Given[]>([]);
+  const [given, setGiven] = useState<readonly Answer[]>([]);
   /** The place of the question that waits for its answer */
   const [step, setStep] = useState(0);
 
@@ -41,7 +42,7 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
   const questions = recorded ?? loaded;
   const asked = questions && askedQuestions(questions, given, no);
 
-  const answer = (place: number, answered: Given) => {
+  const answer = (place: number, answered: Answer) => {
     setGiven([...given.slice(0, place), answered]);
     setStep(place + 1);
   };
@@ -52,7 +53,7 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
   };
 
   const leave = () =>
-    recorded ? goBack() : replaceRoute('VaccineResultAdvice', { vaccination_regular_check_id });
+    recorded ? goBack() : replaceRoute('Vaccine/VaccineResultAdvice', { vaccination_regular_check_id });
   const send = () =>
     run(async () => {
       if (!questions || !asked) return;
@@ -74,5 +75,5 @@ export function useInterview(params: RouteParams<'VaccineChatbot'>) {
       }
     }, leave);
 
-  return { asked, loading, step, answer, reopen, isSending, send };
+  return { asked, loading, given, step, answer, reopen, isSending, send };
 }

@@ -50,7 +50,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
       record?.vaccination_record_status === RecordStatus.FINISH);
 
   const openReservation = (booked: VaccinationRecord) =>
-    openRoute('CancelReservationConfirmation', {
+    openRoute('Vaccine/CancelReservationConfirmation', {
       vaccineRecordId: booked.vaccination_record_id,
       patientId,
       vaccineId: booked.vaccine_id,
@@ -64,7 +64,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
         <RegularCheckRow
           isDone={Boolean(record.regular_check_status)}
           onPress={() =>
-            openRoute('RegularCheckRecord', {
+            openRoute('Vaccine/RegularCheckRecord', {
               vaccination_record_id: record.vaccination_record_id,
               vaccination_frequency: record.vaccination_frequency,
             })
@@ -129,7 +129,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
           textSize="m1"
           style={styles.button}
           onPress={() =>
-            openRoute('EnterInformation', doseForm({ vaccine, dose, record, followUps }, new Date()))
+            openRoute('Vaccine/EnterInformation', doseForm({ vaccine, dose, record, followUps }, new Date()))
           }
         >
           {isGiven ? texts.editInoculation : texts.enterInoculation}

@@ -22,7 +22,7 @@ import { useDoseEntry } from './useDoseEntry';
 import { useManufacturers } from './useManufacturers';
 
 /** The record of one dose. What is chosen comes back from the pickers as parameters. */
-export function EnterInformation({ route: { params } }: ScreenProps<'EnterInformation'>) {
+export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/EnterInformation'>) {
   const texts = useScreenTexts(entryTexts);
   const { time } = useScreenTexts(doseTexts);
   const { isVeltoUser } = useAuth().state;
@@ -43,7 +43,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'EnterInform
   };
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>} background="gray6" isBusy={isBusy}>
-      <ScrollContainer header>
+      <ScrollContainer>
         <View style={styles.card}>
           <ThemedText size="m3" weight="bold" color="gray2" align="center">
             {vaccine.vaccine_name_text}

@@ -20,7 +20,7 @@ import { DoseCard } from './DoseCard';
 import { detailTexts } from './texts';
 
 /** One vaccine of the notebook with its doses. */
-export function VaccineDetail({ route }: ScreenProps<'VaccineDetail'>) {
+export function VaccineDetail({ route }: ScreenProps<'Vaccine/VaccineDetail'>) {
   const { title, ...tabs } = useScreenTexts(detailTexts);
   const { notebook, ...loading } = useNotebook();
   const vaccine = notebook?.vaccines.find(({ vaccine_id }) => vaccine_id === route.params.vaccineId);
@@ -29,7 +29,7 @@ export function VaccineDetail({ route }: ScreenProps<'VaccineDetail'>) {
 
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>} background="gray6">
-      <ScrollContainer header>
+      <ScrollContainer>
         {!notebook && <Loading {...loading} />}
         {vaccine && (
           <GridCell>

@@ -18,7 +18,7 @@ interface Asked {
 export function doseForm(
   { vaccine, dose, record, followUps, isReserved }: Asked,
   now: Date,
-): RouteParams<'EnterInformation'> {
+): RouteParams<'Vaccine/EnterInformation'> {
   const isLast = dose === vaccine.number_of_vaccination;
   const { minimumDate, maximumDate } = dateLimits(vaccine.vaccination_records, dose, now);
   const status = String(record?.vaccination_record_status);

@@ -18,7 +18,11 @@ import { dateProblem, evidenceParts, precedesReservation } from './entryRules';
 import type { EntryTexts } from './entryTexts';
 
 /** Saves and deletes the record of a dose; the screen closes once that is done. */
-export function useDoseEntry(params: RouteParams<'EnterInformation'>, texts: EntryTexts, picture?: string) {
+export function useDoseEntry(
+  params: RouteParams<'Vaccine/EnterInformation'>,
+  texts: EntryTexts,
+  picture?: string,
+) {
   const { vaccine, vaccinationRecord: record, isAddNew, vaccination_frequency } = params;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
   const change = useNotebookChange();

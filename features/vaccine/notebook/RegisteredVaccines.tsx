@@ -30,7 +30,7 @@ export function RegisteredVaccines({ vaccines }: { vaccines: readonly VaccineEnt
         return (
           <CardSurface
             key={vaccine.vaccine_id}
-            onPress={() => openRoute('VaccineDetail', { vaccineId: vaccine.vaccine_id })}
+            onPress={() => openRoute('Vaccine/VaccineDetail', { vaccineId: vaccine.vaccine_id })}
           >
             <View style={styles.row}>
               <View style={styles.text}>

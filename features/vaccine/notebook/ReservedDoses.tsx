@@ -24,7 +24,7 @@ export function ReservedDoses({ notebook }: { notebook: VaccineNotebook }) {
   if (isVeltoUser) return null;
 
   const openReservation = (next: NextVaccination, dose: VaccinationRecord) =>
-    openRoute('CancelReservationConfirmation', {
+    openRoute('Vaccine/CancelReservationConfirmation', {
       vaccineRecordId: dose.vaccination_record_id,
       patientId,
       vaccineId: dose.vaccine_id,
@@ -36,7 +36,7 @@ export function ReservedDoses({ notebook }: { notebook: VaccineNotebook }) {
     if (!vaccine) return;
     const dose = record.vaccination_frequency;
     openRoute(
-      'EnterInformation',
+      'Vaccine/EnterInformation',
       doseForm({ vaccine, dose, record, followUps, isReserved: true }, new Date()),
     );
   };

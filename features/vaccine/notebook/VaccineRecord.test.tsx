@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
 import '@/features/vaccine';
@@ -10,7 +10,7 @@ const service = localService();
 test('a cancelled booking is gone, though the notebook can be read again only later', async () => {
   await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
   await shows('HomeTab');
-  openNested('Vaccine', 'VaccineRecord');
+  openRoute('Vaccine/VaccineRecord');
   await press('予約取消・変更');
   await press('予約の取り消し');
   await service.fail({ path: '/vaccines', times: 1, status: 200, body: { status: 0, message: '' } });

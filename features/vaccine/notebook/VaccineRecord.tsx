@@ -26,7 +26,7 @@ export function VaccineRecord() {
 
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>} background="gray6">
-      <ScrollContainer header>
+      <ScrollContainer>
         {!member ? (
           <Loading />
         ) : (

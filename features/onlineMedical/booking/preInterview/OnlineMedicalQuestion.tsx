@@ -11,7 +11,7 @@ import { QuestionCardDispatcher } from './QuestionCardDispatcher';
 import { usePreInterview } from './usePreInterview';
 
 /** What the clinic wants to know before the visit: new questions one by one, an earlier interview as a whole. */
-export function OnlineMedicalQuestion({ route }: ScreenProps<'OnlineMedicalQuestion'>) {
+export function OnlineMedicalQuestion({ route }: ScreenProps<'OnlineMedical/OnlineMedicalQuestion'>) {
   const { questions, loading, answers, isEditing, isSaving, answer, save } = usePreInterview(
     route.params?.isEditAppointment === true,
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { openNested } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { onlineAccepted, onlineResultOf, onlineSaved } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
@@ -51,7 +51,7 @@ export function usePreInterview(isEdit: boolean) {
       (id) => {
         // Whoever went back meanwhile may be booking for somebody else.
         if (id) dispatch({ type: 'UPDATE_PRE_INTERVIEW_ID', pre_interview_id: id });
-        openNested('OnlineMedical', 'OnlineMedicalConsultationHistory');
+        openRoute('OnlineMedical/OnlineMedicalConsultationHistory');
       },
     );
   return {
