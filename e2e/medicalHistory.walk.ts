@@ -39,11 +39,9 @@ test('an illness and a drink are found, recorded and saved with the member', asy
   await save();
   const month = `${new Date().getFullYear() - 1}年03月`;
   await expect(page.getByText(`時期 : ${month}`)).toBeVisible();
-  expect((await requests('/illnesses')).map(({ path }) => decodeURI(path).split('?')[1])).toEqual([
-    'page=1&search_keyword=',
-    'page=1&search_keyword=んんん',
-    'page=1&search_keyword=喘息',
-  ]);
+  // One search for each word, not for each letter; a list that is slow to draw may ask for its next page.
+  const searched = (await requests('/illnesses')).map(({ path }) => decodeURI(path).split('keyword=')[1]);
+  expect([...new Set(searched)]).toEqual(['', 'んんん', '喘息']);
 
   await button(page, '飲酒歴を追加する').click();
   await choose(/^量/);

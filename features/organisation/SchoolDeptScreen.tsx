@@ -31,7 +31,7 @@ export function SchoolDeptScreen() {
   const gradeAndClass = `${department?.dept_name ?? ''} ${subDepartment?.dept_name ?? ''}`;
 
   return (
-    <Screen header={<FloatingHeader back={actions.leave} statusBarColor="white" />}>
+    <Screen header={<FloatingHeader back={() => openRoute('PatientAddModal')} statusBarColor="white" />}>
       <ScrollContainer>
         <View style={styles.content}>
           <SectionTitle hasSquare={false}>{IMLocalized('txt_school_dept_title_1')}</SectionTitle>

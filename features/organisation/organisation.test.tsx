@@ -106,6 +106,14 @@ test("a member's school shows what is on record, and a removed activity stays aw
     company_sub_department_detail: [football],
   };
   stores.school.dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: hanako });
+  // Whoever turns back before the school is there has taken nothing away.
+  await service.fail({ path: '/main_department_list', times: 1, status: 200, body: { status: 0 } });
+  openRoute('PatientAddModal');
+  openRoute('SchoolDeptScreen');
+  await press('戻る');
+  await shows('PatientAddModal');
+  expect(stores.school.state.tempPatient?.company_sub_department_detail).toEqual([football]);
+
   openRoute('SchoolDeptScreen');
   await screen.findByText('3年 2組');
   await screen.findByText(/必須選択項目：クラブ活動/);
@@ -113,7 +121,7 @@ test("a member's school shows what is on record, and a removed activity stays aw
   fireEvent.change(screen.getByRole('textbox', { name: '出席番号' }), { target: { value: '1a２2' } });
   await waitFor(() => expect(stores.school.state.tempPatient?.roll_number).toBe('122'));
   expect(stores.school.state.activity).toEqual([]);
-  expect(await service.requests('/main_department_list')).toHaveLength(1);
+  expect(await service.requests('/main_department_list')).toHaveLength(2);
 
   await press('次へ');
   await screen.findByText('クラブ活動が選択されていません。');
@@ -126,7 +134,7 @@ test("a member's school shows what is on record, and a removed activity stays aw
   goBack();
   goBack();
   await shows('SchoolDeptScreen');
-  expect(stores.school.state.subDepartment?.dept_name).toBe('');
+  await screen.findByText('3年 2組');
 
   await press('教育機関の削除');
   await press('登録解除');

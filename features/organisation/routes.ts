@@ -1,5 +1,5 @@
 import type { CompanyDepartment, CompanyDesignation } from '@/api/rails/organisations';
-import type { ActivityGroup } from '@/api/rails/patients';
+import type { ActivityGroup, SchoolDepartment } from '@/api/rails/patients';
 
 /** A company that a code has found. */
 interface FoundCompany {
@@ -25,7 +25,7 @@ declare module '@/app/routes' {
     'Profile/Status': undefined;
     SchoolDeptScreen: undefined;
     SelectClassScreen: undefined;
-    SelectClassGradeScreen: undefined;
+    SelectClassGradeScreen: { grade: SchoolDepartment };
     /** The groups of one level; the topmost when left out */
     SelectActivityScreen: { activities?: ActivityGroup[] } | undefined;
     OrganizationQrModal: { backTo?: string; paramKey?: string } | undefined;

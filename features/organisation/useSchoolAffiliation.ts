@@ -13,27 +13,16 @@ const openScanner = () =>
 /** What the user can do with the affiliation that the store holds. */
 export function useSchoolAffiliation() {
   const { state, dispatch } = useSchoolDept();
-  const { schoolData, tempPatient, activity = [] } = state;
+  const { activity = [] } = state;
   const [isBusy, run] = useBusy();
   const findMissing = useSchoolCheck();
 
   const changePatient = (change: TempPatient) => dispatch({ type: 'CHANGE_TEMP_PATIENT', change });
-  /** Without this the editor would send the activity groups on record again. */
-  const forgetActivities = () => {
-    if (!activity.length) changePatient({ company_sub_department_detail: [] });
-  };
   const handleSubmit = () =>
     run(findMissing, (missing) => {
       if (missing) return showAlert(IMLocalized('txt_app_name'), missing);
-      if (!schoolData?.compulsoryGroup && schoolData?.company_name === tempPatient?.company_name) {
-        forgetActivities();
-      }
       openRoute('PatientAddModal');
     });
-  const leave = () => {
-    forgetActivities();
-    openRoute('PatientAddModal');
-  };
 
   const updateNewSchool = () =>
     showAlert(IMLocalized('txt_NewEducation'), IMLocalized('txt_Educationvalidation'), [
@@ -57,14 +46,14 @@ export function useSchoolAffiliation() {
   return {
     isBusy,
     handleSubmit,
-    leave,
     updateNewSchool,
     unlinkFromSchool,
     changeRollNumber: (text: string) => changePatient({ roll_number: digitsOf(text) }),
-    removeActivity: (place: number) =>
-      dispatch({
-        type: 'UPDATE_SCHOOL_ACTIVITY',
-        activity: activity.filter((_, index) => index !== place),
-      }),
+    removeActivity: (place: number) => {
+      const others = activity.filter((_, index) => index !== place);
+      dispatch({ type: 'UPDATE_SCHOOL_ACTIVITY', activity: others });
+      // Without this the editor would send the groups on record again.
+      if (!others.length) changePatient({ company_sub_department_detail: [] });
+    },
   };
 }

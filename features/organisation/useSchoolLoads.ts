@@ -5,6 +5,7 @@ import { load } from '@/app/load';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
+import { useNeeded } from '@/app/useNeeded';
 
 /**
  * Loads into the store the member's school on record, and the activity group of which the chosen school wants one.
@@ -39,12 +40,12 @@ export function useSchoolLoads() {
     }
   });
 
+  const { value: recordedSchool } = useNeeded(recordedId, async (id) =>
+    resultOf(await tavroRailsApi.patient.getPatientMainDepartments(token, id)),
+  );
   useEffect(() => {
-    if (!recordedId) return;
-    return load(async (whileWanted) => {
-      fill(resultOf(await whileWanted(tavroRailsApi.patient.getPatientMainDepartments(token, recordedId))));
-    });
-  }, [token, recordedId]);
+    if (recordedSchool) fill(recordedSchool);
+  }, [recordedSchool]);
 
   const demand = useEffectEvent((compulsoryGroup: string) => {
     if (schoolData)

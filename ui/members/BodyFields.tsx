@@ -1,25 +1,33 @@
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { TextInputField } from '@/ui/TextInputField';
+import { useDigitsEntry } from '@/ui/useDigitsEntry';
 import { useEditedMember } from './useEditedMember';
+
+/** The number alone, as the server reads it: Japanese keyboards write wide digits, and some people add the unit. */
+const measureOf = (typed: string) =>
+  typed
+    .normalize('NFKC')
+    .replace(',', '.')
+    .replace(/[^\d.]/g, '');
 
 /** Height and weight; 0 counts as not given. */
 export function BodyFields() {
   const { member, change } = useEditedMember();
+  const height = useDigitsEntry(String(member.height || ''), (typed) => change({ height: measureOf(typed) }));
+  const weight = useDigitsEntry(String(member.weight || ''), (typed) => change({ weight: measureOf(typed) }));
   return (
     <>
       <TextInputField
         label={IMLocalized('txt_height')}
         placeholder={IMLocalized('txt_heightPlaceholder')}
         keyboardType="numeric"
-        value={String(member.height || '')}
-        onChangeText={(height) => change({ height })}
+        {...height}
       />
       <TextInputField
         label={IMLocalized('txt_weight')}
         placeholder={IMLocalized('txt_weightPlaceholder')}
         keyboardType="numeric"
-        value={String(member.weight || '')}
-        onChangeText={(weight) => change({ weight })}
+        {...weight}
       />
     </>
   );

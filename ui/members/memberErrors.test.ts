@@ -13,6 +13,7 @@ const signIn = { email: 'a@b.example', password: 'Abcd1', confirmPassword: 'Abcd
 test.each([
   ['a complete member', {}, {}, []],
   ['a long name', { first_name: 'あ'.repeat(21) }, {}, ['txt_nameValidation']],
+  ['a blank in place of a name', { last_name: '　' }, {}, ['txt_lastName']],
   ['a new child', { isChild: true }, {}, ['txt_QRCodeRequired']],
   ['a new child with a school', { isChild: true }, { hasSchool: true }, []],
   ['a member of a shared tablet', signIn, { isSharedTablet: true }, []],

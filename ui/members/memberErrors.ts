@@ -32,7 +32,7 @@ export function memberErrors(member: TempPatient, demands: Demands = {}): Member
     if (error) errors[field] = error;
   };
   const name = (text: string | undefined, missing: TextKey) =>
-    !text ? missing : text.length > 20 && 'txt_nameValidation';
+    !text?.trim() ? missing : text.length > 20 && 'txt_nameValidation';
 
   check('firstName', name(member.first_name, 'txt_enterName'));
   check('furiFirstName', name(member.furi_first_name, 'txt_lastNameFuri'));
