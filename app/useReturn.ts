@@ -23,6 +23,11 @@ const today = () => formatISODate(new Date());
 /** The local day, for the subject of a load that belongs to it. */
 export const useToday = () => useClock(today);
 
+const dayOfAnswers = () => formatISODate(new Date(Date.now() - 3 * 60 * minute));
+
+/** The same for answers of the day: left overnight they begin anew, but nobody loses them who is at it at midnight. */
+export const useDayOfAnswers = () => useClock(dayOfAnswers);
+
 /**
  * Phones keep an app open for days: calls when it comes back to the front, and when the day changes there. A look away
  * that is shorter than `shortLook`, ms, doesn't count.

@@ -3,7 +3,7 @@ import { QuestionTypeId } from '@/app/consultation/questions';
 import type { ScreenProps } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { useConsultation } from '@/app/stores/consultation';
-import { useToday } from '@/app/useReturn';
+import { useDayOfAnswers } from '@/app/useReturn';
 import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
@@ -38,9 +38,9 @@ const reopened = ['AskAgain', 'CheckDetail', '', undefined];
 /** Asks a questionnaire card by card. */
 export function Question(props: ScreenProps<'Consultation/Question'>) {
   const { diseaseType, questionSet } = props.route.params;
-  const today = useToday();
+  const day = useDayOfAnswers();
   // A temperature that was left overnight isn't today's.
-  if (diseaseType === 'BodyTemperatureCheck') return <Questionnaire key={today} {...props} />;
+  if (diseaseType === 'BodyTemperatureCheck') return <Questionnaire key={day} {...props} />;
   // "Ask again" may return to a questionnaire that was left open under other screens.
   return <Questionnaire key={questionSet?.[0]?.id} {...props} />;
 }

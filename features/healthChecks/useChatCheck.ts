@@ -4,7 +4,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { useToday } from '@/app/useReturn';
+import { useDayOfAnswers } from '@/app/useReturn';
 import { readLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
 import type { Answer } from '@/ui/answers/useChatAnswer';
@@ -18,9 +18,9 @@ export function useChatCheck(check: ChatCheck) {
   const [isSending, run] = useBusy();
 
   // Answers that were left overnight don't tell how somebody is today.
-  const today = useToday();
+  const day = useDayOfAnswers();
   const { value: questions, ...loading } = useLoaded(
-    patient && token ? { token, today } : undefined,
+    patient && token ? { token, day } : undefined,
     async ({ token }, whileWanted) => {
       // Leaving by the system's back key keeps the answers of the check before.
       dispatch({ type: 'RESET_QUESTION' });
