@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { plainText } from '@/app/helpers/typed';
 import { DescriptionText } from './DescriptionText';
 import { GradientButton } from './GradientButton';
 import { QrCodeScanner, type ScannerProps } from './QrCodeScanner';
@@ -29,8 +30,7 @@ export function CodeEntry({
   const { bottom } = useSafeAreaInsets();
   const [text, setText] = useState('');
   const disabled = isLoading || (needsText && !text.trim());
-  // A Japanese keyboard types wide letters, and adds a blank after a suggestion.
-  const register = () => onInputText(text.normalize('NFKC').trim());
+  const register = () => onInputText(plainText(text));
   return (
     <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
       <View style={styles.camera}>{hasCamera && <QrCodeScanner hasOwnField {...scanner} />}</View>

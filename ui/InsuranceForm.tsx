@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PatientModel } from '@/api/rails/patientModel';
-import { digitsOf } from '@/app/helpers/digitsOf';
+import { digitsOf } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { device } from '@/platform/device';
 import { FieldLabel } from './FieldLabel';

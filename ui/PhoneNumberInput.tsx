@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { digitsOf } from '@/app/helpers/digitsOf';
+import { digitsOf } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CallingCodePicker } from './CallingCodePicker';
 import { FieldLabel } from './FieldLabel';

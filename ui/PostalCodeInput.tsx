@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
-import { digitsOf } from '@/app/helpers/digitsOf';
+import { digitsOf } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';

@@ -39,10 +39,9 @@ const reopened = ['AskAgain', 'CheckDetail', '', undefined];
 export function Question(props: ScreenProps<'Consultation/Question'>) {
   const { diseaseType, questionSet } = props.route.params;
   const day = useDayOfAnswers();
-  // A temperature that was left overnight isn't today's.
-  if (diseaseType === 'BodyTemperatureCheck') return <Questionnaire key={day} {...props} />;
-  // "Ask again" may return to a questionnaire that was left open under other screens.
-  return <Questionnaire key={questionSet?.[0]?.id} {...props} />;
+  // A temperature that was left overnight isn't today's; "Ask again" may return to a questionnaire that was left open.
+  const key = diseaseType === 'BodyTemperatureCheck' ? day : questionSet?.[0]?.id;
+  return <Questionnaire key={key} {...props} />;
 }
 
 function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {

@@ -1,4 +1,4 @@
-import { digitsOf } from '@/app/helpers/digitsOf';
+import { digitsOf } from '@/app/helpers/typed';
 import { cameraPermission } from '@/app/media/cameraPermission';
 import { openRoute } from '@/app/navigation';
 import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';

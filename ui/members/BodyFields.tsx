@@ -1,14 +1,11 @@
+import { withPoint } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { TextInputField } from '@/ui/TextInputField';
 import { useDigitsEntry } from '@/ui/useDigitsEntry';
 import { useEditedMember } from './useEditedMember';
 
-/** The number alone, as the server reads it: Japanese keyboards write wide digits, and some people add the unit. */
-const measureOf = (typed: string) =>
-  typed
-    .normalize('NFKC')
-    .replace(',', '.')
-    .replace(/[^\d.]/g, '');
+/** The number alone, as the server reads it: some people add the unit. */
+const measureOf = (typed: string) => withPoint(typed).replace(/[^\d.]/g, '');
 
 /** Height and weight; 0 counts as not given. */
 export function BodyFields() {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
+import { bookPlace } from '@/app/bookPlace';
 import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { onlineResultOf, onlineSaved } from '@/app/reply';
@@ -39,14 +39,11 @@ export function OnlineMedicalScheduleConfirm({
     run(
       async () => {
         const body = appointmentBody(state, route.params?.myNumberUrl);
-        const reply = await tavroRailsApi.onlineMedical.postAppointment(token, body);
-        try {
-          onlineSaved(reply);
-        } catch (error) {
-          // The last place may have gone, and the list underneath still offers it.
-          void lookAnew('booking');
-          throw error;
-        }
+        const reply = await bookPlace(async () => {
+          const answer = await tavroRailsApi.onlineMedical.postAppointment(token, body);
+          onlineSaved(answer);
+          return answer;
+        });
         dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
         const appointment = onlineResultOf(reply);
         await tellBooked();

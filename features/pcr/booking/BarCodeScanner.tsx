@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Vibration } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import { lookUpCode } from '@/app/lookUpCode';
 import { goBack, openRoute } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { tellFailure } from '@/app/tellFailure';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CodeEntry } from '@/ui/CodeEntry';
@@ -19,15 +18,7 @@ export function BarCodeScanner() {
 
   const connect = (venue_code: string, readOn = () => {}) =>
     run(
-      async () => {
-        try {
-          return resultOf(await tavroRailsApi.checkPCR.connectToVenue(token, { venue_code }));
-        } catch (error) {
-          // A code that is still in sight would be read again behind the message.
-          await tellFailure(error);
-          readOn();
-        }
-      },
+      () => lookUpCode(tavroRailsApi.checkPCR.connectToVenue(token, { venue_code }), readOn),
       (venue) =>
         venue &&
         openRoute('PCRCheck/VenueNameInput', {

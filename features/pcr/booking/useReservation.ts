@@ -1,5 +1,5 @@
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
+import { bookPlace } from '@/app/bookPlace';
 import { openRoute } from '@/app/navigation';
 import { accepted, wasAnswered } from '@/app/reply';
 import type { Routes } from '@/app/routes';
@@ -28,14 +28,16 @@ export function useReservation() {
         free_input_text: freeText.trim(),
       };
       try {
-        const { message } = accepted(
-          await (testReservationId
-            ? checkPCR.updateReservation(token, {
-                test_reservation: { test_reservation_id: testReservationId, ...slot },
-              })
-            : checkPCR.createReservation(token, {
-                test_reservation: { ...slot, patient_name: patientName, parent_name: parentName },
-              })),
+        const { message } = await bookPlace(async () =>
+          accepted(
+            await (testReservationId
+              ? checkPCR.updateReservation(token, {
+                  test_reservation: { test_reservation_id: testReservationId, ...slot },
+                })
+              : checkPCR.createReservation(token, {
+                  test_reservation: { ...slot, patient_name: patientName, parent_name: parentName },
+                })),
+          ),
         );
         dispatch({ type: 'REFRESH_TEST_RECORD' });
         showAlert(IMLocalized('txt_reservation_completed'), message, [
@@ -50,8 +52,6 @@ export function useReservation() {
           dispatch({ type: 'REFRESH_TEST_RECORD' });
           throw error;
         }
-        // The last place may have gone, and the list underneath still offers it.
-        void lookAnew('booking');
         showAlert(IMLocalized('txt_reservation_could_not_be_executed'), failureText(error), [
           { text: IMLocalized('txt_close') },
         ]);

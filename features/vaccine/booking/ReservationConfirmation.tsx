@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
+import { bookPlace } from '@/app/bookPlace';
 import { hasBegun } from '@/app/helpers/japanTime';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { Refusal } from '@/app/reply';
 import { useBusy } from '@/app/useBusy';
 import { useClock } from '@/app/useReturn';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -35,17 +34,13 @@ export function ReservationConfirmation({
 
   const confirm = () =>
     run(async () => {
-      try {
-        await change((token) =>
+      await bookPlace(() =>
+        change((token) =>
           tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
             vaccination_reservation: reservationOf(params),
           }),
-        );
-      } catch (error) {
-        // The last place may have gone, and the list underneath still offers it.
-        if (error instanceof Refusal) void lookAnew('booking');
-        throw error;
-      }
+        ),
+      );
       await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
       // The button that was tapped says so, wherever the user is by then.
       openRoute('Vaccine/VaccineRecord');

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
+import { lookUpCode } from '@/app/lookUpCode';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { tellFailure } from '@/app/tellFailure';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -20,7 +19,6 @@ export function VaccineReadQrScreen({ route: { params } }: ScreenProps<'Vaccine/
   const isFocused = useIsFocused();
   const [isBusy, run] = useBusy();
 
-  /** `readOn` lets the camera look for another code, once the user knows what was wrong with this one. */
   const connect = (code: string, readOn = () => {}) =>
     run(
       async () => {
@@ -29,12 +27,7 @@ export function VaccineReadQrScreen({ route: { params } }: ScreenProps<'Vaccine/
           return readOn();
         }
         const { connectWithVenueUsingVenueCode } = tavroRailsApi.vaccinationData;
-        try {
-          return resultOf(await connectWithVenueUsingVenueCode(token, code, params.patientId));
-        } catch (error) {
-          await tellFailure(error);
-          readOn();
-        }
+        return lookUpCode(connectWithVenueUsingVenueCode(token, code, params.patientId), readOn);
       },
       (venue) =>
         venue &&

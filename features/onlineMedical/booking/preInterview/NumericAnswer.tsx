@@ -1,4 +1,5 @@
 import type { AnswerOption } from '@/api/rails/diseases';
+import { withPoint } from '@/app/helpers/typed';
 import { AnswerCard } from '@/ui/answers/AnswerCard';
 import { useChatAnswer, type ChatAnswerProps } from '@/ui/answers/useChatAnswer';
 import { TextInputField } from '@/ui/TextInputField';
@@ -9,9 +10,9 @@ interface Props extends ChatAnswerProps {
   choices: readonly AnswerOption[];
 }
 
-/** Up to three digits, and what follows a point. Japanese keyboards write wide ones, some others a comma. */
+/** Up to three digits, and what follows a point */
 function plainNumber(typed: string) {
-  const text = typed.normalize('NFKC').trim().replace(',', '.');
+  const text = withPoint(typed);
   return /^\d{1,3}(\.\d*)?$/.test(text) ? String(Number(text)) : '';
 }
 
