@@ -30,23 +30,15 @@ export interface ScreenProps<Name extends keyof Routes> {
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
-/** Opens a route from wherever the user is; an open one of the same stack keeps its parameters when none are given. */
+/**
+ * Opens a route from wherever the user is; an open one of the same stack keeps its parameters when none are given. No
+ * move ends a flow (a route "Consultation") but the way home, which ends the one in sight and leads to the next below.
+ */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   dispatch(navigate, name, params);
 }
 
 export const openTarget = ({ screen, params }: RouteTarget) => dispatch(navigate, screen, params);
-
-/** Starts the navigator that stands inside a route afresh, on its first screen. */
-export function restartNested(routeKey: string, firstScreen: string) {
-  if (!navigationRef.isReady()) return;
-  const nested = pathTo(({ key }) => key === routeKey).at(-1)?.route.state;
-  if (!nested) return;
-  navigationRef.dispatch({
-    ...CommonActions.reset({ index: 0, routes: [{ name: firstScreen }] }),
-    target: nested.key,
-  });
-}
 
 /** Opens a route over the current one, also a second time. */
 export function pushRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
@@ -91,14 +83,29 @@ export function returnToRoute<Name extends keyof Routes>(name: Name, params?: Pa
   if (!navigationRef.isReady()) return;
   const [short = name, stack] = name.split('/').reverse();
   const path = pathTo((route, parent) => route.name === short && (!stack || parent === stack));
-  if (path.length) returnAlong(path, params);
-  else dispatch(StackActions.popTo, name, params);
+  const [base] = path;
+  const waiting = lastFlow(navigationRef.getRootState()?.index);
+  if (base && (base.index >= waiting || stack === 'Tab')) returnAlong(path, params);
+  else dispatch(StackActions.replace, name, params);
 }
 
 const guestsOf: Partial<Record<string, readonly string[]>> = guests;
 
-const navigate = (name: string, params?: object) =>
-  CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
+function navigate(name: string, params?: object) {
+  const { key: target, index, routes } = navigationRef.getRootState()!;
+  const waiting = lastFlow(index);
+  const open = routes.findLastIndex((route) => route.name === name);
+  if (name === 'Tab' && waiting >= 0) return { ...StackActions.pop(index - waiting), target };
+  if (name !== 'Tab' && open >= 0 && open <= lastFlow()) return StackActions.push(name, params);
+  return CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
+}
+
+/** Where in the main stack the last flow stands, below that index; -1 when there is none */
+const lastFlow = (below?: number) =>
+  navigationRef
+    .getRootState()!
+    .routes.slice(0, below)
+    .findLastIndex(({ name }) => name === 'Consultation');
 
 /** The stack in sight acts when it shows the screen, and otherwise the one that holds the screen's stack. */
 function dispatch(

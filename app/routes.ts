@@ -23,11 +23,8 @@ export type SignedInRoute =
   | 'Healthcast'
   | 'MedicalRecord'
   | 'OnlineMedical'
-  | 'Purchase'
   | 'Profile'
   | 'Message'
-  | 'Vaccine'
-  | 'PCRCheck'
   | 'HouseCall'
   | 'FamilyDoctor';
 
@@ -44,6 +41,7 @@ export const guests = {
   HouseCall: [
     'Consultation/PatientSelect',
     'Consultation/DiseaseSelect',
+    'Consultation/SubDiseaseSelect',
     'Consultation/BodySectionSelect',
     'Consultation/BodyPartSelect',
     'Consultation/Question',

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openRoute } from '@/app/navigation';
-import { useConsultation } from '@/app/stores/consultation';
 import { BackButton, type BackTarget } from './BackButton';
 import { CloseButton } from './CloseButton';
 import { useBarLayout } from './topBar';
@@ -24,10 +23,7 @@ const barColors = {
   transparent: 'transparent',
 };
 
-/**
- * The bar over the screens of the consultation and check flows: the way home drops what was answered. The way back
- * doesn't, since a notice may have opened the screen over a consultation; each questionnaire begins afresh by itself.
- */
+/** The bar over the screens of the consultation and check flows. */
 export function ConsultationHeader({
   back,
   close,
@@ -38,13 +34,6 @@ export function ConsultationHeader({
 }: Props) {
   const insets = useSafeAreaInsets();
   const onLayout = useBarLayout();
-  const { state, dispatch } = useConsultation();
-
-  const leave = () => {
-    if (typeof close === 'function') close();
-    else openRoute('Tab');
-    if (state.diseaseType !== 'PCRCheck') dispatch({ type: 'RESET' });
-  };
   return (
     <View
       onLayout={onLayout}
@@ -63,7 +52,14 @@ export function ConsultationHeader({
         </View>
         <View style={styles.title}>{children}</View>
         <View style={styles.closeSlot}>
-          {close ? <CloseButton onPress={leave} iconSize={28} /> : <View style={styles.empty} />}
+          {close ? (
+            <CloseButton
+              onPress={typeof close === 'function' ? close : () => openRoute('Tab')}
+              iconSize={28}
+            />
+          ) : (
+            <View style={styles.empty} />
+          )}
         </View>
       </View>
     </View>

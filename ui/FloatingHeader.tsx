@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leaveScreens, openRoute } from '@/app/navigation';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { BackButton, type BackTarget } from './BackButton';
 import { CloseButton } from './CloseButton';
 
 interface Props {
   back?: BackTarget | false;
-  /** A function, or the way home, which also ends a consultation that has begun */
+  /** A function, or the way home */
   close?: boolean | (() => void);
   /** Stands in for the title area. */
   midItems?: ReactNode;
@@ -27,13 +26,6 @@ const stripColors = {
 /** The bar over the top of an ordinary screen. */
 export function FloatingHeader({ back, close, midItems, children, statusBarColor, registerSSO }: Props) {
   const insets = useSafeAreaInsets();
-  const dispatch = useConsultationDispatch();
-
-  const leave = () => {
-    if (typeof close === 'function') return close();
-    openRoute('Tab');
-    dispatch({ type: 'RESET' });
-  };
   return (
     <View style={styles.bar}>
       <View style={{ height: insets.top, backgroundColor: statusBarColor && stripColors[statusBarColor] }} />
@@ -43,7 +35,11 @@ export function FloatingHeader({ back, close, midItems, children, statusBarColor
         </View>
         {midItems ?? <View style={styles.title}>{children}</View>}
         {/* Empty, it keeps a title in the middle. */}
-        {(close || children) && <View style={styles.slot}>{close && <CloseButton onPress={leave} />}</View>}
+        {(close || children) && (
+          <View style={styles.slot}>
+            {close && <CloseButton onPress={typeof close === 'function' ? close : () => openRoute('Tab')} />}
+          </View>
+        )}
       </View>
     </View>
   );

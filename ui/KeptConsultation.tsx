@@ -1,14 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useState, type ReactNode } from 'react';
-import { ConsultationContext, type ConsultationState } from '@/app/stores/consultation';
-
-/** What has a screen load anew, so that it is up to date when it is back. */
-const news: (keyof ConsultationState)[] = [
-  'flagUpdateSchoolHealthStatus',
-  'flagUpdateCouponList',
-  'couponIdScanned',
-  'operationSettings',
-];
+import { ConsultationContext } from '@/app/stores/consultation';
 
 /**
  * Every answer changes the consultation. A screen that others cover sees the change once it is back: to draw them all
@@ -18,7 +10,6 @@ export function KeptConsultation({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const current = useContext(ConsultationContext);
   const [kept, setKept] = useState(current);
-  const isFollowed = isFocused || news.some((key) => kept.state[key] !== current.state[key]);
-  if (isFollowed && kept !== current) setKept(current);
-  return <ConsultationContext value={isFollowed ? current : kept}>{children}</ConsultationContext>;
+  if (isFocused && kept !== current) setKept(current);
+  return <ConsultationContext value={isFocused ? current : kept}>{children}</ConsultationContext>;
 }

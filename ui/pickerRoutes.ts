@@ -1,4 +1,5 @@
 import type { SelectorItem } from '@/app/selectorItem';
+import type { DiseaseType } from '@/app/stores/consultation';
 
 /**
  * What a screen gives a picker route. The answer comes back into the screen's own route parameters
@@ -35,6 +36,8 @@ interface DateTimePickerParams extends PickerParams {
 interface MemberPickerParams extends Required<PickerParams> {
   /** Stands under the heading */
   description: string;
+  /** What the choice is for: some flows tell how each member stands. */
+  diseaseType?: DiseaseType;
 }
 
 export type PickerModalParams = ListPickerParams | DatePickerParams | DateTimePickerParams;

@@ -1,6 +1,5 @@
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { openRoute } from '@/app/navigation';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { toConsultationPatient } from './consultationPatient';
 import { hasActivity } from './doctorResponse';
@@ -8,7 +7,6 @@ import { hasActivity } from './doctorResponse';
 /** Where an earlier consultation leads. */
 export function useFollowUps() {
   const { patients } = usePatients().state;
-  const dispatch = useConsultationDispatch();
 
   const memberOf = ({ patient }: ConsultationDetail) => patients.find(({ id }) => id === patient.id);
   const patientOf = (record: ConsultationDetail) => {
@@ -16,21 +14,20 @@ export function useFollowUps() {
     return toConsultationPatient(memberOf(record) ?? { ...patient, profile_pic: profile_pic ?? undefined });
   };
 
-  function openQuestions(record: ConsultationDetail, screenName: 'CheckDetail' | 'AskAgain') {
-    dispatch({
-      type: 'UPDATE_CONSULTATION_INFO',
-      id: record.disease?.id,
+  const openQuestions = (record: ConsultationDetail, previousScreenName: 'CheckDetail' | 'AskAgain') =>
+    openRoute('Consultation', {
+      patient: patientOf(record),
+      parentDiseaseId: record.disease?.id,
       disease_pic: record.disease?.avatar,
       diseaseName: record.disease?.name,
       diseaseList: [],
-      screenName,
-      patient: patientOf(record),
+      previousScreenName,
       bodyPartId: record.body_part_id ?? undefined,
       bodySectionId: record.body_section_id ?? undefined,
       previousId: record.id,
+      screen: 'Question',
+      params: { questionSet: record.consultations_question_answers },
     });
-    openRoute('Consultation/Question', { questionSet: record.consultations_question_answers });
-  }
 
   const openAfterCheckQuestions = (record: ConsultationDetail, disease_pic?: string) =>
     openRoute('MedicalRecord/AfterCheckQuestion', {

@@ -7,14 +7,13 @@ import { Auth } from '@/features/auth';
 import { healthcastRoutes } from '@/features/healthcast/healthcastRoutes';
 import { houseCallRoutes } from '@/features/houseCall/houseCallRoutes';
 import { medicalHistoryRoutes } from '@/features/medicalHistory/medicalHistoryRoutes';
-import { mentalCheckRoutes } from '@/features/mentalCheck/mentalCheckRoutes';
 import { municipalityRoutes } from '@/features/municipality/municipalityRoutes';
 import { organisationRoutes } from '@/features/organisation/organisationRoutes';
 import { wishRoutes } from '@/features/wishes/wishRoutes';
 import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { guarded } from '@/ui/ScreenBoundary';
-import { Consultation, Home, Message, Profile, Vaccine } from './firstScreen';
+import { Consultation, Home, Message, Profile } from './firstScreen';
 import { init } from './init';
 import { NetworkErrorScreen } from './NetworkErrorScreen';
 import { ServerErrorScreen } from './ServerErrorScreen';
@@ -35,11 +34,8 @@ const signedInRoutes: RouteTable<SignedInRoute> = {
     component: lazyScreen(() => import('@/features/onlineMedical')),
     options: ({ swipeToBack }) => ({ gestureEnabled: swipeToBack === true }),
   },
-  Purchase: { component: lazyScreen(() => import('@/features/purchase')) },
   Profile: { component: Profile },
   Message: { component: Message },
-  Vaccine: { component: Vaccine },
-  PCRCheck: { component: lazyScreen(() => import('@/features/pcr')) },
   HouseCall: { component: lazyScreen(() => import('@/features/houseCall')) },
   FamilyDoctor: { component: lazyScreen(() => import('@/features/familyDoctor')) },
 };
@@ -57,7 +53,6 @@ const sharedRoutes: RouteTable<SharedRoute> = {
   ...healthcastRoutes,
   ...houseCallRoutes,
   ...medicalHistoryRoutes,
-  ...mentalCheckRoutes,
   ...municipalityRoutes,
   ...wishRoutes,
   DocumentModal: {
@@ -103,9 +98,6 @@ const sharedRoutes: RouteTable<SharedRoute> = {
   },
   SchoolQrModal: {
     component: lazyScreen(() => import('@/features/organisation/SchoolQrModal'), 'SchoolQrModal'),
-  },
-  SubDiseaseSelect: {
-    component: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),
   },
   ServerErrorScreen: { getComponent: () => ServerErrorScreen },
   NetworkErrorScreen: { getComponent: () => NetworkErrorScreen },

@@ -2,19 +2,17 @@ import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentType, ReactNode } from 'react';
 import { canGoBack, goBack, navigationRef } from '@/app/navigation';
 import { AuthProvider, type AuthState } from '@/app/stores/auth';
-import { CheckPCRProvider } from '@/app/stores/checkPCR';
-import { ConsultationProvider } from '@/app/stores/consultation';
+import { CouponProvider } from '@/app/stores/coupons';
 import { FamilyDoctorProvider } from '@/app/stores/familyDoctor';
 import { HouseCallProvider } from '@/app/stores/houseCall';
-import { MentalCheckProvider } from '@/app/stores/mentalCheck';
 import { MessageProvider } from '@/app/stores/messages';
 import { OnlineMedicalProvider } from '@/app/stores/onlineMedical';
 import { PatientProvider } from '@/app/stores/patients';
 import { PointProvider } from '@/app/stores/points';
 import { QuestionnaireProvider } from '@/app/stores/questionnaire';
+import { SchoolCheckProvider } from '@/app/stores/schoolChecks';
 import { SchoolDeptProvider } from '@/app/stores/schoolDept';
 import { SelectorProvider } from '@/app/stores/selectors';
-import { VaccineProvider } from '@/app/stores/vaccine';
 import { backButton } from '@/platform/backButton';
 import { SafeArea } from './SafeArea';
 
@@ -34,17 +32,15 @@ const Navigation: Provider = ({ children }) => (
 /** Outermost first. */
 const providers: Provider[] = [
   FamilyDoctorProvider,
-  MentalCheckProvider,
   QuestionnaireProvider,
   HouseCallProvider,
-  CheckPCRProvider,
   SchoolDeptProvider,
-  VaccineProvider,
   MessageProvider,
   PointProvider,
   Navigation,
   OnlineMedicalProvider,
-  ConsultationProvider,
+  CouponProvider,
+  SchoolCheckProvider,
   PatientProvider,
   SelectorProvider,
   AuthProvider,

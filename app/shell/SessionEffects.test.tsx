@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
 import { goBack, navigationRef } from '@/app/navigation';
 import { useAuth, type AuthAction, type Session } from '@/app/stores/auth';
-import { useConsultation } from '@/app/stores/consultation';
+import { useCoupons } from '@/app/stores/coupons';
 import { useMessages } from '@/app/stores/messages';
 import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
@@ -31,7 +31,7 @@ function Probe() {
   const { patients } = usePatients().state;
   const { points } = usePoints().state;
   const { messages } = useMessages().state;
-  const { couponIdScanned } = useConsultation().state;
+  const { scannedId } = useCoupons().state;
   useEffect(() => {
     stores = { auth: auth.state, patients, points, messages };
     dispatch = auth.dispatch;
@@ -39,7 +39,7 @@ function Probe() {
   useEffect(() => {
     if (auth.state.token) onSession();
   }, [auth.state.token]);
-  useEffect(() => void seenCoupons.push(couponIdScanned), [couponIdScanned]);
+  useEffect(() => void seenCoupons.push(scannedId), [scannedId]);
   return null;
 }
 

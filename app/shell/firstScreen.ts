@@ -6,10 +6,9 @@ export const Home = lazyScreen(() => import('@/features/home'));
 export const Consultation = lazyScreen(() => import('@/features/consultation'));
 export const Message = lazyScreen(() => import('@/features/inbox'));
 export const Profile = lazyScreen(() => import('@/features/profile'));
-export const Vaccine = lazyScreen(() => import('@/features/vaccine'));
 
 /** What people open every day, the most wanted first */
-const nextScreens = [Consultation, Message, Profile, Vaccine];
+const nextScreens = [Consultation, Message, Profile, lazyScreen(() => import('@/features/vaccine'))];
 
 /** The home shows itself once it has the members; then there is time for what is opened from it. */
 export function useNextScreen() {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { openRoute } from '@/app/navigation';
 import { displayNotification } from '@/app/push/pushNotifications';
 import { isSignedIn, useAuth } from '@/app/stores/auth';
-import { useConsultation } from '@/app/stores/consultation';
+import { useCoupons } from '@/app/stores/coupons';
 import { useMessageDispatch } from '@/app/stores/messages';
 import { push, type PushData } from '@/platform/push';
 
@@ -11,9 +11,9 @@ export function usePushMessages() {
   const { state } = useAuth();
   const messages = useMessageDispatch();
   const {
-    state: { couponIdScanned },
+    state: { scannedId },
     dispatch,
-  } = useConsultation();
+  } = useCoupons();
   /** The coupon screens act on a change, so a coupon that is scanned twice is taken away before it is set again. */
   const scannedAgain = useRef<number>(undefined);
 
@@ -33,11 +33,11 @@ export function usePushMessages() {
       return;
     }
     if (!data.coupon_id) return;
-    if (String(couponIdScanned) === data.coupon_id) {
-      scannedAgain.current = couponIdScanned;
-      dispatch({ type: 'UPDATE_COUPON_ID_SCANNED' });
+    if (String(scannedId) === data.coupon_id) {
+      scannedAgain.current = scannedId;
+      dispatch({ type: 'SCANNED' });
     } else {
-      dispatch({ type: 'UPDATE_COUPON_ID_SCANNED', couponIdScanned: Number(data.coupon_id) });
+      dispatch({ type: 'SCANNED', id: Number(data.coupon_id) });
     }
   });
 
@@ -51,8 +51,8 @@ export function usePushMessages() {
   }, []);
 
   useEffect(() => {
-    if (couponIdScanned !== undefined || !scannedAgain.current) return;
-    dispatch({ type: 'UPDATE_COUPON_ID_SCANNED', couponIdScanned: scannedAgain.current });
+    if (scannedId !== undefined || !scannedAgain.current) return;
+    dispatch({ type: 'SCANNED', id: scannedAgain.current });
     scannedAgain.current = undefined;
-  }, [couponIdScanned, dispatch]);
+  }, [scannedId, dispatch]);
 }

@@ -46,18 +46,10 @@ test('changing an answer to the last option ends the temperature check there', (
   expect(change(10).answers).toHaveLength(11);
 });
 
-test('a new condition takes nothing of the last one along; a reset keeps the operation settings', () => {
-  const settings = [{ company_id: 1 }] as never;
-  const used = run(
-    { type: 'UPDATE_OPERATION_SETTINGS', operationSettings: settings },
-    { type: 'UPDATE_CONSULTATION_INFO', id: 1, bodySectionId: 2, bodyPartId: 3, previousId: 4 },
-  );
+test('a new condition takes nothing of the last one along', () => {
+  const used = { ...initialConsultation, parentDiseaseId: 1, bodySectionId: 2, bodyPartId: 3, previousId: 4 };
   const next = consultationReducer(used, { type: 'UPDATE_PARENT_DISEASE_ID', id: 5 });
   expect([next.bodySectionId, next.bodyPartId, next.previousId]).toEqual([undefined, undefined, undefined]);
-  expect(consultationReducer(used, { type: 'RESET' })).toEqual({
-    ...initialConsultation,
-    operationSettings: settings,
-  });
 });
 
 test('what was chosen at the checkout is kept for a corrected answer, not for another member or condition', () => {
@@ -72,8 +64,11 @@ test('what was chosen at the checkout is kept for a corrected answer, not for an
   expect(start(...about(102, 301))).toEqual({ doctorChoice: 'none' });
   expect(start(...about(101, 302))).toEqual({ doctorChoice: 'none' });
 
-  const fromPage: ConsultationAction = { type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: 51 };
-  expect(start(fromPage, ...about(102, 302))).toEqual({ doctorChoice: 'specific', designatedDoctorId: 51 });
+  const fromPage = { ...initialConsultation, designatedDoctorId: 51 };
+  expect(checkoutOf(about(102, 302).reduce(consultationReducer, fromPage))).toEqual({
+    doctorChoice: 'specific',
+    designatedDoctorId: 51,
+  });
 });
 
 test('a malformed action is refused', () => {

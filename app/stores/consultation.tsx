@@ -1,5 +1,4 @@
 import type { DiseaseItem, SubAnswer } from '@/api/rails/diseases';
-import type { OperationSetting } from '@/api/rails/schoolHealthCheck';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { createStore } from './createStore';
 
@@ -37,7 +36,7 @@ export interface AnsweredQuestion {
   questionTypeId: number;
 }
 
-/** The per-patient flow that is running; also the value of the route parameter that starts one. */
+/** What a flow does for its member. */
 export type DiseaseType =
   | 'Consultation'
   | 'StressCheck'
@@ -78,11 +77,6 @@ export interface ConsultationState {
   /** Read it by `checkoutOf`. */
   checkout?: CheckoutChoices & { patientId?: number; diseaseId?: number };
   diseaseType: DiseaseType;
-  /** Each change of these two flags, not their value, tells the lists to load again. */
-  flagUpdateSchoolHealthStatus: boolean;
-  flagUpdateCouponList: boolean;
-  couponIdScanned?: number;
-  operationSettings?: OperationSetting[];
   disease_pic?: string;
   diseaseName?: string;
   diseaseList?: DiseaseItem[];
@@ -100,15 +94,7 @@ interface AnswerFields {
 }
 
 export type ConsultationAction =
-  | { type: 'RESET' }
-  | {
-      type:
-        | 'UPDATE_DISEASE_TYPE'
-        | 'UPDATE_DISEASE_TYPE_AND_RESET'
-        | 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT';
-      diseaseType: DiseaseType;
-    }
-  | { type: 'UPDATE_DESIGNATED_DOCTOR_ID'; id?: number }
+  | { type: 'UPDATE_DISEASE_TYPE'; diseaseType: DiseaseType }
   | ({ type: 'UPDATE_CHECKOUT' } & Partial<CheckoutChoices>)
   | {
       type: 'UPDATE_SUB_DISEASE_ID';
@@ -127,18 +113,6 @@ export type ConsultationAction =
       diseaseList?: DiseaseItem[];
       diseaseItem?: DiseaseItem;
     }
-  | {
-      type: 'UPDATE_CONSULTATION_INFO';
-      id?: number;
-      screenName?: string;
-      disease_pic?: string;
-      diseaseName?: string;
-      diseaseList?: DiseaseItem[];
-      patient?: ConsultationPatient;
-      bodyPartId?: number;
-      bodySectionId?: number;
-      previousId?: number;
-    }
   | { type: 'UPDATE_DISEASE_ID'; id?: number }
   | { type: 'SELECTED_PATIENT'; patient: ConsultationPatient; screenName?: string }
   | { type: 'UPDATE_BODY_SECTION_ID' | 'UPDATE_BODY_PART_ID'; id?: number; screenName?: string }
@@ -153,18 +127,15 @@ export type ConsultationAction =
       group_position: number;
       questionTypeId: number;
     } & AnswerFields)
-  | { type: 'RESET_QUESTION' }
-  | { type: 'UPDATE_SCHOOL_HEALTH_STATUS' }
-  | { type: 'UPDATE_OPERATION_SETTINGS'; operationSettings?: OperationSetting[] }
-  | { type: 'UPDATE_COUPON_LIST' }
-  | { type: 'UPDATE_COUPON_ID_SCANNED'; couponIdScanned?: number };
+  | { type: 'RESET_QUESTION' };
+
+/** What a flow may know when it opens; the rest comes of its own screens. */
+export type FlowStart = Partial<Omit<ConsultationState, 'answers' | 'questions' | 'checkout'>>;
 
 export const initialConsultation: ConsultationState = {
   answers: [],
   questions: [],
   diseaseType: 'Consultation',
-  flagUpdateSchoolHealthStatus: false,
-  flagUpdateCouponList: false,
 };
 
 /** The answer "from here on nothing to report" of the temperature check ends the questionnaire early. */
@@ -174,8 +145,6 @@ const FIRST_ENDING_INDEX = 5;
 function validate(action: ConsultationAction) {
   switch (action.type) {
     case 'UPDATE_DISEASE_TYPE':
-    case 'UPDATE_DISEASE_TYPE_AND_RESET':
-    case 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT':
       if (!action.diseaseType) throw new Error('Invalid action received.');
       break;
     case 'UPDATE_ANSWER':
@@ -196,12 +165,6 @@ function placedAt<T>(list: (T | undefined)[], index: number, item: T) {
   return copy;
 }
 
-const freshState = (state: ConsultationState, diseaseType: DiseaseType = 'Consultation') => ({
-  ...initialConsultation,
-  diseaseType,
-  operationSettings: state.operationSettings,
-});
-
 /** What was chosen for another member or condition doesn't count: it may cost more than the user expects. */
 export function checkoutOf({ checkout, designatedDoctorId, patient, diseaseId }: ConsultationState) {
   const isSame = checkout && checkout.patientId === patient?.id && checkout.diseaseId === diseaseId;
@@ -215,16 +178,8 @@ export function checkoutOf({ checkout, designatedDoctorId, patient, diseaseId }:
 export function consultationReducer(state: ConsultationState, action: ConsultationAction): ConsultationState {
   validate(action);
   switch (action.type) {
-    case 'RESET':
-      return freshState(state);
     case 'UPDATE_DISEASE_TYPE':
       return { ...state, diseaseType: action.diseaseType };
-    case 'UPDATE_DISEASE_TYPE_AND_RESET':
-      return freshState(state, action.diseaseType);
-    case 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT':
-      return { ...freshState(state, action.diseaseType), patient: state.patient };
-    case 'UPDATE_DESIGNATED_DOCTOR_ID':
-      return { ...state, designatedDoctorId: action.id, checkout: undefined };
     case 'UPDATE_CHECKOUT': {
       const { type, ...choices } = action;
       const { patient, diseaseId } = state;
@@ -253,19 +208,6 @@ export function consultationReducer(state: ConsultationState, action: Consultati
         bodySectionId: undefined,
         bodyPartId: undefined,
         previousId: undefined,
-      };
-    case 'UPDATE_CONSULTATION_INFO':
-      return {
-        ...state,
-        previousScreenName: action.screenName,
-        parentDiseaseId: action.id,
-        disease_pic: action.disease_pic,
-        diseaseName: action.diseaseName,
-        diseaseList: action.diseaseList,
-        patient: action.patient,
-        bodyPartId: action.bodyPartId,
-        bodySectionId: action.bodySectionId,
-        previousId: action.previousId,
       };
     case 'UPDATE_DISEASE_ID':
       return { ...state, diseaseId: action.id };
@@ -314,19 +256,12 @@ export function consultationReducer(state: ConsultationState, action: Consultati
       return state.questions.length || state.answers.length
         ? { ...state, answers: [], questions: [] }
         : state;
-    case 'UPDATE_SCHOOL_HEALTH_STATUS':
-      return { ...state, flagUpdateSchoolHealthStatus: !state.flagUpdateSchoolHealthStatus };
-    case 'UPDATE_OPERATION_SETTINGS':
-      return { ...state, operationSettings: action.operationSettings };
-    case 'UPDATE_COUPON_LIST':
-      return { ...state, flagUpdateCouponList: !state.flagUpdateCouponList, couponIdScanned: undefined };
-    case 'UPDATE_COUPON_ID_SCANNED':
-      return { ...state, couponIdScanned: action.couponIdScanned };
     default:
       return state;
   }
 }
 
+/** Each opened flow has one of its own: the stack "Consultation" mounts it. */
 export const {
   Context: ConsultationContext,
   Provider: ConsultationProvider,

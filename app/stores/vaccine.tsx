@@ -34,12 +34,15 @@ export function vaccineReducer(state: VaccineState, action: VaccineAction): Vacc
   }
 }
 
+/** The notebook of that member */
+export const openNotebook = (patient_id = 0): VaccineState => ({
+  bodyVaccineRequest: { app_language_id: 'ja', patient_id },
+  sentChecks: 0,
+});
+
 export const {
   Context: VaccineContext,
   Provider: VaccineProvider,
   useStore: useVaccine,
   useDispatch: useVaccineDispatch,
-} = createStore<VaccineState, VaccineAction>(vaccineReducer, {
-  bodyVaccineRequest: { app_language_id: 'ja', patient_id: 0 },
-  sentChecks: 0,
-});
+} = createStore<VaccineState, VaccineAction>(vaccineReducer, openNotebook());

@@ -58,7 +58,7 @@ export function DiseaseSelect() {
     } else if (entry.sub_diseases?.length) {
       // The questionnaire finds the condition's full name in the list.
       dispatch(choice);
-      openRoute('SubDiseaseSelect', entry.sub_diseases);
+      openRoute('Consultation/SubDiseaseSelect', entry.sub_diseases);
     } else {
       dispatch({ ...choice, diseaseItem: entry });
       openRoute('Consultation/Question', { isFromSearchDisease });

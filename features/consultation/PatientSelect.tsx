@@ -8,7 +8,7 @@ import type { PlainRoute } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type DiseaseType } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
-import { useVaccine } from '@/app/stores/vaccine';
+import { useSchoolChecks } from '@/app/stores/schoolChecks';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
@@ -29,10 +29,10 @@ const firstScreen: Record<DiseaseType, PlainRoute> = {
   BodyTemperatureCheck: 'Consultation/BodyTemperatureChatbot',
   HealthConditionCheck: 'Consultation/HealthConditionChatbot',
   HealthPassportScreen: 'Consultation/HealthPassportScreen',
-  VaccineRecord: 'Vaccine',
-  SubDiseaseSelect: 'SubDiseaseSelect',
-  PCRCheck: 'PCRCheck',
-  MentalCheck: 'MentalCheck',
+  VaccineRecord: 'Consultation/Vaccine',
+  SubDiseaseSelect: 'Consultation/SubDiseaseSelect',
+  PCRCheck: 'Consultation/PCRCheck',
+  MentalCheck: 'Consultation/MentalCheck',
   StudentCheck: 'Consultation/StudentCheck',
   StudentHeartAndHealth: 'Consultation/StudentHeartAndHealth',
   CouponList: 'Consultation/CouponList',
@@ -51,8 +51,8 @@ export function PatientSelect() {
   const { isVeltoUser } = useAuth().state;
   const { patients } = usePatients().state;
   const { state, dispatch } = useConsultation();
-  const { diseaseType, operationSettings, diseaseList } = state;
-  const vaccine = useVaccine();
+  const { diseaseType, diseaseList } = state;
+  const { operationSettings } = useSchoolChecks().state;
   const isPCR = diseaseType === 'PCRCheck';
   const texts = useScreenTexts(patientSelectTexts, 'en');
 
@@ -70,11 +70,6 @@ export function PatientSelect() {
       type: 'SELECTED_PATIENT',
       patient: toConsultationPatient(patient),
       screenName: 'PatientSelect',
-    });
-    const { bodyVaccineRequest } = vaccine.state;
-    vaccine.dispatch({
-      type: 'SAVE_BODY_VACCINE_REQUEST',
-      bodyVaccineRequest: { ...bodyVaccineRequest, patient_id: patient.id },
     });
     openRoute(firstScreen[diseaseType], diseaseList);
   };
@@ -101,6 +96,7 @@ export function PatientSelect() {
                 title={texts.txtSelectUser}
                 description={(isPCR && texts.pcrDescription) || texts.txtSelectUserDescription}
                 patients={listed}
+                diseaseType={diseaseType}
                 isShowFuri={isShowFuri}
                 onSelect={(patient) => patient.id && start(patient)}
               />

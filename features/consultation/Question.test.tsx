@@ -42,6 +42,7 @@ async function openApp() {
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
       <Stack.Screen name="Question" component={Question as ComponentType} />
       <Stack.Screen name="DiseaseSelect" component={Elsewhere as ComponentType} />
+      <Stack.Screen name="PointCashier" component={Elsewhere as ComponentType} />
     </Stack.Navigator>
   );
   render(
@@ -51,9 +52,7 @@ async function openApp() {
           <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
             <Stack.Screen name="Home" component={Home} />
             <Stack.Screen name="Consultation" component={Consultation} />
-            {['Purchase', 'MedicalRecord'].map((name) => (
-              <Stack.Screen key={name} name={name} component={Elsewhere as ComponentType} />
-            ))}
+            <Stack.Screen name="MedicalRecord" component={Elsewhere as ComponentType} />
           </Stack.Navigator>
         </NavigationContainer>
         <AlertHost />
@@ -95,7 +94,7 @@ test('the free consultation is answered, changed and handed to checkout without 
     { id: 3, freeText: '', choices: [{ id: 1, title: 'おすすめの市販薬' }] },
   ]);
   await tap('この内容で相談する');
-  await screen.findByText('Purchase');
+  await screen.findByText('PointCashier');
   expect(await service.requests('/questions')).toEqual([]);
 });
 
@@ -117,10 +116,10 @@ test('many skipped questions are confirmed before checkout', async () => {
   await tap('この内容で相談する');
   await screen.findByText(/問診情報が少ないため/);
   await tap('戻る');
-  expect(screen.queryByText('Purchase')).toBeNull();
+  expect(screen.queryByText('PointCashier')).toBeNull();
   await tap('この内容で相談する');
   await tap('はい');
-  await screen.findByText('Purchase');
+  await screen.findByText('PointCashier');
 });
 
 test('an earlier consultation comes back with its answers, and a question it did not answer stays open', async () => {
@@ -128,9 +127,7 @@ test('an earlier consultation comes back with its answers, and a question it did
   const { data } = await tavroRailsApi.consultation.singleConsultation(601, token);
   const [first, , ...rest] = data.result!.consultations_question_answers!;
   const questionSet = [first!, ...rest.map((entry) => ({ ...entry, comment: '夜に悪くなる' }))];
-  ask([{ type: 'UPDATE_CONSULTATION_INFO', id: 2108, screenName: 'AskAgain', patient }], {
-    questionSet,
-  });
+  ask([{ type: 'UPDATE_PARENT_DISEASE_ID', id: 2108, screenName: 'AskAgain' }], { questionSet });
   await screen.findByText('この内容で相談する');
   expect(screen.getByText(first!.answer_text)).toBeTruthy();
   expect(screen.getAllByText('夜に悪くなる')).toHaveLength(rest.length);
@@ -176,7 +173,6 @@ test('the temperature check goes on as the condition says, also when that is cha
   const sent = (request?.body as { temp_answers_attributes: { answer_id: number[] }[] })
     .temp_answers_attributes;
   expect(sent.map(({ answer_id }) => answer_id)).toEqual([[21], [expect.any(Number)], [136]]);
-  await waitFor(() => expect(store.state.answers).toEqual([]));
 });
 
 test('whoever leaves while a check is being sent stays where they went', async () => {

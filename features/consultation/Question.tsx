@@ -48,7 +48,7 @@ function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
   const { state } = useConsultation();
   const { previousScreenName, answers, disease_pic } = state;
   const { questionnaire, loading, index, updateChoices } = useQuestionnaire(route.params);
-  const { isCheck, isSending, finish } = useFinish(questionnaire, route.key);
+  const { isCheck, isSending, finish } = useFinish(questionnaire);
   const isReviewed = isReview(state);
   const chat = useChatCards(index, isReviewed ? 'none' : 'any');
   const back = reopened.includes(previousScreenName) || (`Consultation/${previousScreenName}` as PlainRoute);

@@ -7,7 +7,7 @@ import { DiseaseRow } from './DiseaseRow';
 const screenName = 'SubDiseaseSelect';
 
 /** The conditions under one entry of the list. */
-export function SubDiseaseSelect({ route }: ScreenProps<'SubDiseaseSelect'>) {
+export function SubDiseaseSelect({ route }: ScreenProps<'Consultation/SubDiseaseSelect'>) {
   const { state, dispatch } = useConsultation();
 
   const onPick = (entry: DiseaseItem, isFromSearchDisease: boolean) => {

@@ -1,13 +1,17 @@
 import type { ScreenProps } from '@/app/navigation';
-import { ConsultationContext } from '@/app/stores/consultation';
+import { CheckPCRProvider } from '@/app/stores/checkPCR';
+import { ConsultationProvider, initialConsultation } from '@/app/stores/consultation';
+import { MentalCheckProvider } from '@/app/stores/mentalCheck';
 import { BodyTemperatureChatbot } from '@/features/healthChecks/BodyTemperatureChatbot';
 import { HealthConditionChatbot } from '@/features/healthChecks/HealthConditionChatbot';
 import { HealthPassportScreen } from '@/features/healthChecks/HealthPassportScreen';
 import { StudentCheck } from '@/features/healthChecks/StudentCheck';
+import { mentalCheckRoutes } from '@/features/mentalCheck/mentalCheckRoutes';
 import { CouponDetail } from '@/features/records/coupons/CouponDetail';
 import { CouponList } from '@/features/records/coupons/CouponList';
 import { CouponUsedDetail } from '@/features/records/coupons/CouponUsedDetail';
 import { createStack } from '@/ui/createStack';
+import { lazyScreen } from '@/ui/lazyScreen';
 import { BodyPartSelect } from './BodyPartSelect';
 import { BodySectionSelect } from './BodySectionSelect';
 import { DiseaseSelect } from './DiseaseSelect';
@@ -15,7 +19,6 @@ import { PatientSelect } from './PatientSelect';
 import { Question } from './Question';
 import { StressCheckSelect } from './StressCheckSelect';
 import { SubDiseaseSelect } from './SubDiseaseSelect';
-import { useEntry } from './useEntry';
 
 const ConsultationStack = createStack<'Consultation'>({
   PatientSelect,
@@ -33,13 +36,32 @@ const ConsultationStack = createStack<'Consultation'>({
   BodyTemperatureChatbot,
   HealthConditionChatbot,
   HealthPassportScreen,
+  PointCashier: {
+    component: lazyScreen(() => import('@/features/purchase/PointCashier'), 'PointCashier'),
+    initialParams: { consultationPriceId: 4 },
+  },
+  PointPurchase: { component: lazyScreen(() => import('@/features/points/PointPurchase'), 'PointPurchase') },
+  Vaccine: { component: lazyScreen(() => import('@/features/vaccine')) },
+  PCRCheck: { component: lazyScreen(() => import('@/features/pcr')) },
+  ...mentalCheckRoutes,
+  // Also in the main stack; in a flow it knows what the flow does.
+  PatientSelectModal: {
+    component: lazyScreen(() => import('@/ui/members/PatientSelectModal'), 'PatientSelectModal'),
+  },
 });
 
-/** Every flow that runs for one member of the family: a request to a doctor, the checks and the coupons. */
+/**
+ * Every flow that runs for one member of the family: a request to a doctor up to its payment, the checks, the notebook
+ * and the coupons. Each opening is a flow of its own, with its own store, which ends when it closes.
+ */
 export default function Consultation({ route }: ScreenProps<'Consultation'>) {
   return (
-    <ConsultationContext.Provider value={useEntry(route)}>
-      <ConsultationStack />
-    </ConsultationContext.Provider>
+    <ConsultationProvider start={{ ...initialConsultation, ...route.params }}>
+      <CheckPCRProvider>
+        <MentalCheckProvider>
+          <ConsultationStack />
+        </MentalCheckProvider>
+      </CheckPCRProvider>
+    </ConsultationProvider>
   );
 }

@@ -1,29 +1,22 @@
 import type { DiseaseItem } from '@/api/rails/diseases';
-import type { DiseaseType } from '@/app/stores/consultation';
+import type { FlowStart } from '@/app/stores/consultation';
 import type { BodySection } from './bodySections';
 import type { QuestionParams } from './useQuestionnaire';
 
-export interface ConsultationRouteParams {
-  /** "Consultation" when left out */
-  diseaseType?: DiseaseType;
-  /** The doctor asked for by name */
-  designatedDoctorId?: number;
-  /** Runs a consultation whatever `diseaseType` says. */
-  ignoreReset?: boolean;
+export interface ConsultationRouteParams extends FlowStart {
   /** A screen of the stack to open at once, without the choice of a member */
   screen?: string;
   params?: object;
-  backTo?: string;
 }
 
 declare module '@/app/routes' {
   interface Routes {
-    /** Opened again without parameters it would keep those of the flow before: an ordinary consultation takes {}. */
+    /** An ordinary consultation takes {}. */
     Consultation: ConsultationRouteParams;
     'Consultation/PatientSelect': undefined;
     'Consultation/DiseaseSelect': undefined;
     /** The list itself */
-    SubDiseaseSelect: readonly DiseaseItem[] | undefined;
+    'Consultation/SubDiseaseSelect': readonly DiseaseItem[] | undefined;
     /** The list itself */
     'Consultation/StressCheckSelect': readonly DiseaseItem[] | undefined;
     /** The condition, when it is about a body part but was chosen before the part */
@@ -36,5 +29,7 @@ declare module '@/app/routes' {
     'Consultation/HealthPassportScreen': object | undefined;
     'Consultation/BodyPartSelect': BodySection | undefined;
     'Consultation/Question': QuestionParams;
+    'Consultation/Vaccine': undefined;
+    'Consultation/PCRCheck': undefined;
   }
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { accepted, Refusal } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
@@ -9,8 +8,7 @@ import { useNeeded } from '@/app/useNeeded';
 /** The conditions for the chosen member. A refusal means that the session has ended. */
 export function useDiseaseLists() {
   const { token } = useAuth().state;
-  // Once the consultation is sent the store forgets the member, while this screen is still open below.
-  const [patient] = useState(useConsultation().state.patient);
+  const { patient } = useConsultation().state;
   const [{ authError }] = errorUtil();
   const { value: lists, ...loading } = useNeeded(
     token,

@@ -18,14 +18,14 @@ const isEmpty = (answer?: AnswerRecord) =>
   !answer || (!answer.choices.length && answer.freeText === '' && !answer.images.length);
 
 /** What the final button does: a consultation goes on to checkout, a check is sent from here. */
-export function useFinish(questionnaire: Questionnaire | undefined, routeKey: string) {
-  const { state, dispatch } = useConsultation();
+export function useFinish(questionnaire: Questionnaire | undefined) {
+  const { state } = useConsultation();
   const { token } = useAuth().state;
   const { patient, selectedLanguage = '' } = state;
   const [isSending, run] = useBusy();
 
   function openCheckout() {
-    const proceed = () => openRoute('Purchase/PointCashier', { backTo: routeKey });
+    const proceed = () => openRoute('Consultation/PointCashier', {});
     if (state.answers.filter(isEmpty).length < MANY_EMPTY_ANSWERS) return proceed();
     showAlert(IMLocalized('txt_not_proper_information'), IMLocalized('txt_enter_information'), [
       { text: IMLocalized('txt_yes'), onPress: proceed },
@@ -48,7 +48,10 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
     const { id, stress_check_language: lang, section_type: sectionType } = resultsOf(reply);
     // A check without a grade waits for its result.
     return sectionType
-      ? { screen: 'MedicalRecord/StressCheckRecord', params: { id, lang, sectionType, patientId } }
+      ? {
+          screen: 'MedicalRecord/StressCheckRecord',
+          params: { id, lang, sectionType, patientId, isJustSent: true },
+        }
       : { screen: 'MedicalRecord/StressCheckRecordList', params: { patientId } };
   }
 
@@ -74,10 +77,8 @@ export function useFinish(questionnaire: Questionnaire | undefined, routeKey: st
           : sendTemperatureCheck(patient.id);
       },
       (result) => {
-        if (!result) return;
         // In place of the whole flow: there is no way back into it.
-        replaceTarget(result);
-        dispatch({ type: 'RESET' });
+        if (result) replaceTarget(result);
       },
     );
 

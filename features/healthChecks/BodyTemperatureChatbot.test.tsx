@@ -75,5 +75,4 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
   const sent = (request?.body as { temp_answers_attributes: { answer_id: number[] }[] })
     .temp_answers_attributes;
   expect(sent.map(({ answer_id }) => answer_id)).toEqual([[21], [expect.any(Number)], [137], [141], [156]]);
-  await waitFor(() => expect(store.state.patient).toBeUndefined());
 });

@@ -3,6 +3,7 @@ import { isTimeBetweenOpenDuration } from '@/app/helpers/openingHours';
 import { healthResultOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
+import { useSchoolCheckDispatch } from '@/app/stores/schoolChecks';
 import { readLanguage } from '@/i18n/language';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { analytics } from '@/platform/analytics';
@@ -25,8 +26,8 @@ function greeting(language: string) {
 export function StudentCheck() {
   const auth = useAuth().state;
   const language = useLanguage() ?? 'ja';
-  const { state, dispatch } = useConsultation();
-  const { patient, diseaseType } = state;
+  const dispatch = useSchoolCheckDispatch();
+  const { patient, diseaseType } = useConsultation().state;
   const { schoolHealthCheck } = tavroRailsApi;
   const isHeartAndHealth = diseaseType === 'StudentHeartAndHealth';
   const detail = patient?.company_detail;
@@ -69,13 +70,18 @@ export function StudentCheck() {
           await readLanguage(),
         ),
       );
-      dispatch({ type: 'UPDATE_SCHOOL_HEALTH_STATUS' });
+      dispatch({ type: 'CHECK_SENT' });
       return {
         screen: 'MedicalRecord/HealthCheckResultScreen',
-        params: { temperatureId: answer?.id, patientId: id, screenName: 'QuestionScreen1', isShowFuri },
+        params: {
+          temperatureId: answer?.id,
+          patientId: id,
+          screenName: 'QuestionScreen1',
+          isShowFuri,
+          diseaseType,
+        },
       };
     },
-    keepsFlow: true,
   };
   return <ChatCheckPage check={check} greeting={greeting(language)} isShowFuri={isShowFuri} />;
 }

@@ -48,8 +48,6 @@ export interface ChatCheck {
     answers: readonly AnswerRecord[],
     questions: readonly ChatbotQuestion[],
   ) => Promise<RouteTarget>;
-  /** The record that opens needs to know what kind of check it was. */
-  keepsFlow?: boolean;
 }
 
 /** The questions after these answers, each with whether it is asked. */

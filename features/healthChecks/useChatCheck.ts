@@ -68,10 +68,8 @@ export function useChatCheck(check: ChatCheck) {
         return check.send(token, patient, given, cards);
       },
       (result) => {
-        if (!result) return;
         // In place of the whole flow: there is no way back into it.
-        replaceTarget(result);
-        if (!check.keepsFlow) dispatch({ type: 'RESET' });
+        if (result) replaceTarget(result);
       },
     );
 

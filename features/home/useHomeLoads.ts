@@ -1,9 +1,9 @@
 import { tavroRailsApi } from '@/api/rails';
 import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatients } from '@/app/stores/patients';
+import { useSchoolCheckDispatch } from '@/app/stores/schoolChecks';
 import { useNeeded } from '@/app/useNeeded';
 import { useReturn } from '@/app/useReturn';
 
@@ -12,7 +12,7 @@ export function useHomeLoads() {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const onlineMedical = useOnlineMedicalDispatch();
-  const consultation = useConsultationDispatch();
+  const schoolChecks = useSchoolCheckDispatch();
 
   useNeeded(token, async (token, whileWanted) => {
     const intentionQuestions = resultOf(
@@ -30,7 +30,7 @@ export function useHomeLoads() {
       );
       // This call answers without a status of its own.
       if (!data.operation_settings) throw new Refusal(data.message);
-      consultation({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings: data.operation_settings });
+      schoolChecks({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings: data.operation_settings });
     },
   );
   useReturn(reload);

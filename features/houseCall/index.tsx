@@ -1,10 +1,10 @@
+import { ConsultationProvider } from '@/app/stores/consultation';
 import { createStack } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { HouseCall } from './HouseCall';
 import { HouseCallConfirmation } from './HouseCallConfirmation';
 
-/** Visits of a doctor at night and on holidays, with the questions that may come before. */
-export default createStack<'HouseCall'>({
+const HouseCallStack = createStack<'HouseCall'>({
   HouseCall,
   PatientSelect: {
     component: lazyScreen(() => import('@/features/consultation/PatientSelect'), 'PatientSelect'),
@@ -26,3 +26,12 @@ export default createStack<'HouseCall'>({
     component: lazyScreen(() => import('@/features/consultation/Question'), 'Question'),
   },
 });
+
+/** Visits of a doctor at night and on holidays, with the questions that may come before. */
+export default function HouseCallFlow() {
+  return (
+    <ConsultationProvider>
+      <HouseCallStack />
+    </ConsultationProvider>
+  );
+}

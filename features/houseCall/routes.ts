@@ -2,7 +2,7 @@ declare module '@/app/routes' {
   interface Routes {
     'HouseCall/HouseCall': undefined;
     /** Also over every other screen */
-    HouseCallConfirmation: undefined;
+    HouseCallConfirmation: { patientId?: number } | undefined;
   }
 }
 

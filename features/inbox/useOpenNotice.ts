@@ -9,7 +9,6 @@ import { openRoute } from '@/app/navigation';
 import { Refusal, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useLatestLoad } from '@/app/useLatestLoad';
 import { showAlert } from '@/platform/alert';
@@ -25,7 +24,6 @@ type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 /** Gives the function that a tap on a notice calls: it marks the notice read and leads to what it is about. */
 export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void) {
   const { token } = useAuth().state;
-  const consultation = useConsultationDispatch();
   const { openAfterCheckQuestions } = useFollowUps();
   const navigation = useNavigation();
   const startLatest = useLatestLoad();
@@ -40,14 +38,12 @@ export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void)
     (diseaseName: string, diseaseType: 'StressCheck' | 'MiniStressCheck'): Step =>
     async (_notice, whileWanted) => {
       const lists = resultOf(await whileWanted(tavroRailsApi.diseaseList.getDiseaseList(token)));
-      openRoute('Consultation', { diseaseType });
-      consultation({
-        type: 'UPDATE_PARENT_DISEASE_ID',
-        id: 0,
+      openRoute('Consultation', {
+        diseaseType,
+        parentDiseaseId: 0,
         disease_pic: settings.stressCheckPicture,
         diseaseName,
         diseaseList: buildStressCheckList(lists),
-        screenName: '',
       });
     };
 

@@ -47,8 +47,9 @@ export function MentalCheck() {
 
   const open = (mentalCheck: MentalCheckRequest) => {
     const { end_time, mental_request_title: title } = mentalCheck;
-    if (end_time && dayjs(end_time).isBefore(dayjs())) openRoute('MentalExpiration', { title, isShowFuri });
-    else openRoute('MentalCheckChatbot', { mentalCheck, isShowFuri });
+    if (end_time && dayjs(end_time).isBefore(dayjs()))
+      openRoute('Consultation/MentalExpiration', { title, isShowFuri });
+    else openRoute('Consultation/MentalCheckChatbot', { mentalCheck, isShowFuri });
   };
 
   return (

@@ -16,7 +16,7 @@ import { chatTexts } from './texts';
 import { useMentalCheckChat } from './useMentalCheckChat';
 
 /** Asks the questions of one request, one after the other. */
-export function MentalCheckChatbot({ route }: ScreenProps<'MentalCheckChatbot'>) {
+export function MentalCheckChatbot({ route }: ScreenProps<'Consultation/MentalCheckChatbot'>) {
   const { mentalCheck, isShowFuri = false } = route.params;
   const texts = useScreenTexts(chatTexts, 'en');
   const { questions, loading, answers, answer, isSending, send } = useMentalCheckChat(

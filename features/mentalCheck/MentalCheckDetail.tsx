@@ -24,7 +24,7 @@ import { ScoreBar } from './ScoreBar';
 import { detailTexts } from './texts';
 
 /** How a member's answers about their mind were graded, and the way to somebody at school to talk to. */
-export function MentalCheckDetail({ route }: ScreenProps<'MentalCheckDetail'>) {
+export function MentalCheckDetail({ route }: ScreenProps<'Consultation/MentalCheckDetail'>) {
   const { mentalCheckId, isFromHistory } = route.params ?? {};
   const texts = useScreenTexts(detailTexts);
   const { token } = useAuth().state;
@@ -44,7 +44,7 @@ export function MentalCheckDetail({ route }: ScreenProps<'MentalCheckDetail'>) {
       background="gray6"
       header={
         <TitleHeader
-          back={() => (isFromHistory ? goBack() : openRoute('MentalCheck'))}
+          back={() => (isFromHistory ? goBack() : openRoute('Consultation/MentalCheck'))}
           isShowFuri={isShowFuri}
         >
           {texts.title}

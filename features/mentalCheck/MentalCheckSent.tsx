@@ -6,7 +6,7 @@ import { MentalCheckDetail } from './MentalCheckDetail';
 import { chatTexts } from './texts';
 
 /** The result of a check; the one that has just been sent is told to have arrived. */
-export function MentalCheckSent({ route }: ScreenProps<'MentalCheckDetail'>) {
+export function MentalCheckSent({ route }: ScreenProps<'Consultation/MentalCheckDetail'>) {
   const { txt_alert } = useScreenTexts(chatTexts, 'en');
   const [isTelling, setTelling] = useState(route.params?.isJustSent === true);
   return (

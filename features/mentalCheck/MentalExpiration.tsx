@@ -12,7 +12,7 @@ import { PatientTitle } from './PatientTitle';
 import { expiredTexts } from './texts';
 
 /** Stands in for the questions of a request that has ended. */
-export function MentalExpiration({ route }: ScreenProps<'MentalExpiration'>) {
+export function MentalExpiration({ route }: ScreenProps<'Consultation/MentalExpiration'>) {
   const { title = '', isShowFuri = false } = route.params ?? {};
   const expired = useScreenTexts(expiredTexts, 'en');
   const dispatch = useMentalCheckDispatch();

@@ -1,4 +1,3 @@
-import type { StackTable } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 
 const screens = () => import('./screens');
@@ -9,4 +8,4 @@ export const mentalCheckRoutes = {
   MentalCheckChatbot: { component: lazyScreen(screens, 'MentalCheckChatbot') },
   MentalExpiration: { component: lazyScreen(screens, 'MentalExpiration') },
   MentalCheckDetail: { component: lazyScreen(screens, 'MentalCheckSent') },
-} satisfies StackTable;
+};

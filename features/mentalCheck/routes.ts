@@ -2,8 +2,8 @@ import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 
 declare module '@/app/routes' {
   interface Routes {
-    MentalCheck: undefined;
-    MentalCheckChatbot: { mentalCheck: MentalCheckRequest; isShowFuri?: boolean };
-    MentalExpiration: { title?: string; isShowFuri?: boolean } | undefined;
+    'Consultation/MentalCheck': undefined;
+    'Consultation/MentalCheckChatbot': { mentalCheck: MentalCheckRequest; isShowFuri?: boolean };
+    'Consultation/MentalExpiration': { title?: string; isShowFuri?: boolean } | undefined;
   }
 }

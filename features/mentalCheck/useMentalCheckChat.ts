@@ -53,7 +53,8 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
           throw isUnexplained ? new Refusal((await readTexts()).txt_error_alert) : error;
         }),
       (mentalCheckId) => {
-        if (mentalCheckId) replaceRoute('MentalCheckDetail', { mentalCheckId, isJustSent: true, isShowFuri });
+        if (mentalCheckId)
+          replaceRoute('Consultation/MentalCheckDetail', { mentalCheckId, isJustSent: true, isShowFuri });
       },
     );
 

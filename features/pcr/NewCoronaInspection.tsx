@@ -31,7 +31,11 @@ export function NewCoronaInspection() {
         <View style={styles.panel}>
           <View style={styles.member}>
             <PatientDropdown
-              modal={{ title: 'ユーザーを選択', description: '下記のリストから選択してください。' }}
+              modal={{
+                title: 'ユーザーを選択',
+                description: '下記のリストから選択してください。',
+                diseaseType: 'PCRCheck',
+              }}
               patient={patient}
             />
           </View>

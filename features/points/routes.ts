@@ -1,7 +1,7 @@
 declare module '@/app/routes' {
   interface Routes {
     'Profile/PointPurchase': undefined;
-    'Purchase/PointPurchase': undefined;
+    'Consultation/PointPurchase': undefined;
     'Profile/PointHistory': undefined;
   }
 }

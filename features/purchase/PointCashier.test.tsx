@@ -6,95 +6,95 @@ import type { ComponentType } from 'react';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { answerOpener, goBack, navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
-import { ConsultationProvider, useConsultation } from '@/app/stores/consultation';
+import { ConsultationProvider, initialConsultation, type ConsultationState } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
 import { PointProvider, usePoints } from '@/app/stores/points';
 import { AlertHost } from '@/platform/alert';
 import { localService } from '@/service/localService';
-import { lazyScreen } from '@/ui/lazyScreen';
+import { PointCashier } from './PointCashier';
 
 const service = localService();
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 const owner = { id: 101, last_name: '山田', first_name: '太郎' };
 const patient = toConsultationPatient(owner);
 
-let consultation: ReturnType<typeof useConsultation>;
 let points: ReturnType<typeof usePoints>;
 
-/** Opens the checkout as the first of its stack's screens since the app started. */
+/** Opens the checkout of a consultation that has been answered. */
 async function openCheckout(designatedDoctorId?: number) {
   const { token } = await service.signIn();
   const Home = () => {
-    consultation = useConsultation();
     points = usePoints();
     return null;
   };
+  const answer = { id: 1, choices: [], freeText: '頭が痛い', images: [] };
+  const place = { que_position: 0, group_id: 0, group_position: 0, questionTypeId: 10 };
+  const answered: ConsultationState = {
+    ...initialConsultation,
+    patient,
+    diseaseId: 224,
+    answers: [answer],
+    questions: [{ title: '', questionId: 1, answer, ...place }],
+    designatedDoctorId,
+  };
+  const Consultation = () => (
+    <ConsultationProvider start={answered}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name="Question" component={Home} />
+        <Stack.Screen
+          name="PointCashier"
+          component={PointCashier as ComponentType}
+          initialParams={{ consultationPriceId: 4 }}
+        />
+      </Stack.Navigator>
+    </ConsultationProvider>
+  );
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <PatientContext value={{ state: { patients: [owner] }, dispatch: () => {} }}>
         <PointProvider>
-          <ConsultationProvider>
-            <NavigationContainer ref={navigationRef}>
-              <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-                <Stack.Screen name="Tab" component={Home} />
-                <Stack.Screen name="Purchase" component={lazyScreen(() => import('.')) as ComponentType} />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </ConsultationProvider>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Stack.Screen name="Tab" component={Home} />
+              <Stack.Screen name="Consultation" component={Consultation} />
+            </Stack.Navigator>
+          </NavigationContainer>
         </PointProvider>
         <AlertHost />
       </PatientContext>
     </AuthContext>,
   );
-  act(() => {
-    points.dispatch({ type: 'INIT', points: 500 });
-    consultation.dispatch({ type: 'SELECTED_PATIENT', patient });
-    consultation.dispatch({ type: 'UPDATE_DISEASE_ID', id: 224 });
-    consultation.dispatch({
-      type: 'UPDATE_QUESTION_ANSWER',
-      answer: { id: 1, choices: [], freeText: '頭が痛い', images: [] },
-      answerIndex: 0,
-      questionTitle: '',
-      questionId: 1,
-      que_position: 0,
-      group_id: 0,
-      group_position: 0,
-      questionTypeId: 10,
-    });
-    consultation.dispatch({ type: 'UPDATE_DESIGNATED_DOCTOR_ID', id: designatedDoctorId });
-  });
-  act(() => openRoute('Purchase/PointCashier', { backTo: '' }));
+  act(() => points.dispatch({ type: 'INIT', points: 500 }));
+  act(() => openRoute('Consultation', {}));
+  act(() => openRoute('Consultation/PointCashier', {}));
 }
 
 const payButton = () => screen.findByRole('button', { name: '上記の内容で医師に相談する' });
 const posts = async () =>
   (await service.requests('/consultations')).filter(({ method }) => method === 'POST');
 
-test('the first checkout after a start knows the nominated doctor, and the next one whoever took their place', async () => {
+test('the checkout knows the nominated doctor, and, opened again, whoever took their place', async () => {
   await openCheckout(51);
   expect(await screen.findByText('岡本 真理子')).toBeTruthy();
   expect(screen.getByText('指名相談料')).toBeTruthy();
   act(() => answerOpener(navigationRef.getCurrentRoute()!.key, { designatedDoctorId: 52 }));
   await screen.findByText('長谷川 健一');
   act(goBack);
-  act(() => openRoute('Purchase/PointCashier', { backTo: '' }));
+  act(() => openRoute('Consultation/PointCashier', {}));
   expect(await screen.findByText('長谷川 健一')).toBeTruthy();
 });
 
-test('a second tap on the way to the checkout pays nothing; whoever leaves while it is sent keeps the next one', async () => {
+test('a second tap on the way to the checkout pays nothing', async () => {
   await openCheckout();
   const pay = await payButton();
   expect(pay.getAttribute('aria-disabled')).toBe('true');
   await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
   await userEvent.click(pay);
   act(() => openRoute('Tab'));
-  const next = { ...patient, id: 102 };
-  act(() => consultation.dispatch({ type: 'SELECTED_PATIENT', patient: next }));
 
   await screen.findByText('相談が送信されました', undefined, { timeout: 3000 });
   expect(await posts()).toHaveLength(1);
   expect(points.state.points).toBe(200);
-  expect(consultation.state.patient).toEqual(next);
 });
 
 test('who is refused before sending reads why, and not to check the network', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
@@ -28,8 +28,8 @@ import { TierButton } from './TierButton';
 import { useCheckout } from './useCheckout';
 import { usePrices } from './usePrices';
 
-interface Props extends ScreenProps<'Purchase/PointCashier'> {
-  navigation: { setParams: (params: Routes['Purchase/PointCashier']) => void };
+interface Props extends ScreenProps<'Consultation/PointCashier'> {
+  navigation: { setParams: (params: Routes['Consultation/PointCashier']) => void };
 }
 
 /** The last step of a request to a doctor: who may answer, and what it costs. */
@@ -166,10 +166,7 @@ const isPaidByOthers = (patient?: PatientModel) =>
 /** By the account's latest record of the member: free hours begin and end while the app is open. */
 function useIsMunicipal(patient?: ConsultationPatient) {
   const { patients } = usePatients().state;
-  // A sent consultation takes its patient along while the screen closes.
-  const [payer, setPayer] = useState(patient);
-  if (patient && patient !== payer) setPayer(patient);
-  return isPaidByOthers(patients.find(({ id }) => id === payer?.id) ?? payer);
+  return isPaidByOthers(patients.find(({ id }) => id === patient?.id) ?? patient);
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,9 @@
 declare module '@/app/routes' {
   interface Routes {
-    'Purchase/PointCashier': {
+    'Consultation/PointCashier': {
       /** The chosen price tier. */
       consultationPriceId?: number;
       designatedDoctorId?: number;
-      /** The route that opened the checkout. */
-      backTo?: string;
     };
   }
 }

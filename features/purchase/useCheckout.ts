@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserStatus } from '@/api/rails/users';
@@ -60,12 +60,8 @@ export function useCheckout(order: Order) {
   useEffect(() => void lookAnew('member').then(() => setReady(true)), []);
 
   // Whoever left for good meanwhile may be answering the next questionnaire; from a screen above this one they come back.
-  const leadOn = useEffectEvent(() => {
-    consultation.dispatch({ type: 'RESET' });
-    openRoute('Tab/HomeTab');
-  });
   useEffect(() => {
-    if (isSent && isFocused) leadOn();
+    if (isSent && isFocused) openRoute('Tab/HomeTab');
   }, [isSent, isFocused]);
 
   const handlePurchase = () =>
@@ -77,7 +73,7 @@ export function useCheckout(order: Order) {
     track('_PointPurchaseSubmit');
     if (isShort) {
       track('_PointNeedtoPurchass');
-      return openRoute('Purchase/PointPurchase');
+      return openRoute('Consultation/PointPurchase');
     }
     const { patient } = consultation.state;
     if (!patient || !isPriced(order)) return;

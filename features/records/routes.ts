@@ -4,6 +4,7 @@ import type { HospitalRecord } from '@/api/rails/hospitals';
 import type { PatientModel } from '@/api/rails/patientModel';
 import type { QuestionnaireListItem } from '@/api/rails/questionnaire';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
+import type { DiseaseType } from '@/app/stores/consultation';
 
 declare module '@/app/routes' {
   interface Routes {
@@ -40,6 +41,8 @@ declare module '@/app/routes' {
       patientId?: number;
       screenName?: string;
       isShowFuri?: boolean;
+      /** The check that was answered; the daily one when left out */
+      diseaseType?: DiseaseType;
     };
     'MedicalRecord/HealthConditionRecord': { patientId?: number } | undefined;
     'MedicalRecord/HealthConditionResultScreen': { healthConditionId?: number; screenName?: string };
@@ -50,15 +53,16 @@ declare module '@/app/routes' {
       lang?: string;
       sectionType?: string;
       patientId?: number;
+      isJustSent?: boolean;
     };
     'MedicalRecord/QuestionnaireRecord': { patientId?: number } | undefined;
     'MedicalRecord/QuestionnaireChatbot': { questionnaire: QuestionnaireListItem; patient?: PatientModel };
     'MedicalRecord/MentalCheckRecord': { isShowFuri?: boolean; patientId?: number } | undefined;
     /** Over any other screen */
-    MentalCheckDetail:
+    'Consultation/MentalCheckDetail':
       | { mentalCheckId?: number; isFromHistory?: boolean; isJustSent?: boolean; isShowFuri?: boolean }
       | undefined;
-    'MedicalRecord/MentalCheckDetail': Routes['MentalCheckDetail'];
+    'MedicalRecord/MentalCheckDetail': Routes['Consultation/MentalCheckDetail'];
     'MedicalRecord/FamilyDoctorDetail': { privateDoctor: HospitalRecord };
     /** The care that is over; the stack of online care has another screen of this name */
     'MedicalRecord/OnlineMedicalConsultationHistory': { patientId?: number } | undefined;

@@ -1,3 +1,5 @@
+import { useConsultation } from '@/app/stores/consultation';
+import { openNotebook, VaccineProvider } from '@/app/stores/vaccine';
 import { createStack } from '@/ui/createStack';
 import { CancelReservationConfirmation } from './booking/CancelReservationConfirmation';
 import { ReservationConfirmation } from './booking/ReservationConfirmation';
@@ -12,8 +14,7 @@ import { EnterInformation } from './dose/EnterInformation';
 import { VaccineDetail } from './dose/VaccineDetail';
 import { VaccineRecord } from './notebook/VaccineRecord';
 
-/** The vaccination notebook, the checks after each dose and the booking of the next one. */
-export default createStack<'Vaccine'>({
+const VaccineStack = createStack<'Vaccine'>({
   VaccineRecord,
   VaccineDetail,
   EnterInformation,
@@ -27,3 +28,13 @@ export default createStack<'Vaccine'>({
   ReservationConfirmation,
   CancelReservationConfirmation,
 });
+
+/** The vaccination notebook, the checks after each dose and the booking of the next one. */
+export default function Vaccine() {
+  const { patient } = useConsultation().state;
+  return (
+    <VaccineProvider start={openNotebook(patient?.id)}>
+      <VaccineStack />
+    </VaccineProvider>
+  );
+}

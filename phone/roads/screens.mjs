@@ -13,20 +13,26 @@ await walk(async (phone, service) => {
   const failures = [];
   const parameters = await sampleParameters(service);
 
-  const open = async (stack, screen) => {
+  const open = async ([stack, screen, inner]) => {
     main.reset({ index: 0, routes: [{ name: 'Tab' }] });
-    const guest = guests[stack]?.find((route) => route.endsWith(`/${screen}`));
-    const params = parameters[guest ?? `${stack}/${screen}`] ?? parameters[screen ?? stack];
+    const own = (parent, name) => {
+      const guest = guests[parent]?.find((route) => route.endsWith(`/${name}`));
+      return parameters[guest ?? `${parent}/${name}`] ?? parameters[name ?? parent];
+    };
+    const params = inner ? { screen: inner, params: own(screen, inner) } : own(stack, screen);
     main.navigate(stack, screen ? { screen, params } : params);
     await phone.settle();
     phone.alerts.length = 0;
     const [error] = phone.errors.splice(0);
-    if (error) failures.push(`${stack} ${screen ?? ''}: ${error.message ?? error}`);
+    if (error) failures.push(`${stack} ${screen ?? ''} ${inner ?? ''}: ${error.message ?? error}`);
+    const shown = (state) => state?.routes.at(-1).state;
+    const nested = shown(main.getState());
+    return (screen ? shown(nested) : nested)?.routeNames ?? [];
   };
   for (const stack of main.getState().routeNames) {
-    await open(stack);
-    const nested = main.getState().routes.at(-1).state?.routeNames ?? [];
-    for (const screen of nested) await open(stack, screen);
+    for (const screen of await open([stack])) {
+      for (const inner of await open([stack, screen])) await open([stack, screen, inner]);
+    }
   }
   assert.deepEqual(failures, []);
 });

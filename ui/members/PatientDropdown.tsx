@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
+import type { RouteParams } from '@/app/routes';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { avatarImage } from '@/ui/avatarImage';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
@@ -12,7 +13,7 @@ import { selectUserTexts } from './patientTexts';
 
 interface Props {
   /** The heading of the list that opens */
-  modal: { title: string; description: string };
+  modal: Pick<RouteParams<'PatientSelectModal'>, 'title' | 'description' | 'diseaseType'>;
   patient?: Pick<PatientModel, 'profile_pic' | 'last_name' | 'first_name'>;
   disable?: boolean;
   /** Called with the id of the member who was chosen. */

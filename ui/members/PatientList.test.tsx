@@ -1,10 +1,9 @@
 import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import dayjs from 'dayjs';
-import { useEffect } from 'react';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { AuthContext } from '@/app/stores/auth';
-import { ConsultationProvider, useConsultation, type DiseaseType } from '@/app/stores/consultation';
+import type { DiseaseType } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
 import { AlertHost } from '@/platform/alert';
 import { localService } from '@/service/localService';
@@ -28,19 +27,15 @@ const sharedTablet: PatientModel = {
 
 async function openList(diseaseType: DiseaseType, patients: PatientModel[]) {
   const { token } = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
-  const Flow = () => {
-    const { state, dispatch } = useConsultation();
-    useEffect(() => dispatch({ type: 'UPDATE_DISEASE_TYPE', diseaseType }), [dispatch]);
-    return state.diseaseType === diseaseType ? (
-      <PatientList title="ユーザー選択" description="選択してください。" onSelect={onSelect} />
-    ) : null;
-  };
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <PatientContext value={{ state: { patients }, dispatch: () => {} }}>
-        <ConsultationProvider>
-          <Flow />
-        </ConsultationProvider>
+        <PatientList
+          title="ユーザー選択"
+          description="選択してください。"
+          diseaseType={diseaseType}
+          onSelect={onSelect}
+        />
         <AlertHost />
       </PatientContext>
     </AuthContext>,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
-import { useConsultation } from '@/app/stores/consultation';
+import type { DiseaseType } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { AvatarRow } from '@/ui/AvatarRow';
 import { BusyOverlay } from '@/ui/BusyOverlay';
@@ -21,15 +21,23 @@ interface Props {
   description: string;
   /** The account's members when left out */
   patients?: PatientModel[];
+  /** What the choice is for */
+  diseaseType?: DiseaseType;
   onSelect: (patient: PatientModel) => void;
   isShowFuri?: boolean;
 }
 
 /** The members of the account to choose from; on a device that a company shares, each one's password is asked for. */
-export function PatientList({ title, description, patients, onSelect, isShowFuri = false }: Props) {
+export function PatientList({
+  title,
+  description,
+  patients,
+  diseaseType,
+  onSelect,
+  isShowFuri = false,
+}: Props) {
   const account = usePatients().state.patients;
-  const { diseaseType } = useConsultation().state;
-  const { statusOf, ...loading } = useMemberStatus();
+  const { statusOf, ...loading } = useMemberStatus(diseaseType);
   const [isBusy, loadPCRPatient] = usePCRPatient();
   const password = useMemberPassword();
 

@@ -7,7 +7,7 @@ import { PatientList } from './PatientList';
 
 /** Answers the id of the member whose records the opener shall show. */
 export function PatientSelectModal({ route: { params } }: ScreenProps<'PatientSelectModal'>) {
-  const { title, description, backTo, paramKey } = params;
+  const { title, description, diseaseType, backTo, paramKey } = params;
   return (
     <Screen header={<FloatingHeader close={() => answerOpener(backTo)} statusBarColor="white" />}>
       <ScrollContainer>
@@ -15,6 +15,7 @@ export function PatientSelectModal({ route: { params } }: ScreenProps<'PatientSe
           <PatientList
             title={title}
             description={description}
+            diseaseType={diseaseType}
             onSelect={({ id }) => answerOpener(backTo, { [paramKey]: id })}
           />
         </View>

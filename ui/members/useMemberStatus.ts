@@ -4,7 +4,8 @@ import { isTodayInJapan } from '@/app/helpers/japanTime';
 import { localeTime } from '@/app/helpers/localeDates';
 import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation } from '@/app/stores/consultation';
+import type { DiseaseType } from '@/app/stores/consultation';
+import { useCoupons } from '@/app/stores/coupons';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
@@ -17,10 +18,10 @@ export interface MemberStatus {
 }
 
 /** `statusOf` tells a member's status; there is none until the statuses that the list waits for have been loaded. */
-export function useMemberStatus() {
+export function useMemberStatus(diseaseType?: DiseaseType) {
   const texts = useScreenTexts(patientListTexts);
   const { token } = useAuth().state;
-  const { diseaseType, flagUpdateCouponList } = useConsultation().state;
+  const { changes } = useCoupons().state;
   const isSchoolCheck = diseaseType === 'StudentCheck' || diseaseType === 'StudentHeartAndHealth';
   const isCouponList = diseaseType === 'CouponList';
   const { value: contacts, ...loading } = useLoaded(isSchoolCheck ? diseaseType : undefined, async () => {
@@ -29,7 +30,7 @@ export function useMemberStatus() {
     if (!data.last_answered_at) throw new Refusal(data.message);
     return data.last_answered_at;
   });
-  const { value: coupons } = useLoaded(isCouponList ? { flagUpdateCouponList } : undefined, async () => {
+  const { value: coupons } = useLoaded(isCouponList ? { changes } : undefined, async () => {
     const reply = await tavroRailsApi.couponList.getCouponStatusPatientList(token);
     return resultOf(reply).patients ?? [];
   });

@@ -1,7 +1,6 @@
 import type { DiseaseItem } from '@/api/rails/diseases';
 import type { PatientOrganization } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { PictureCard } from './PictureCard';
 import { homeCarePicture } from './useStartFlow';
 
@@ -16,31 +15,22 @@ interface Props {
 
 /** For people whom their organisation looks after while they are ill at home. */
 export function HomeCareCards({ texts, organization, diseaseList, homeCareList }: Props) {
-  const consultation = useConsultationDispatch();
-
-  const observe = () => {
-    openRoute('Consultation', { diseaseType: 'HealthConditionCheck' });
-    consultation({
-      type: 'UPDATE_PARENT_DISEASE_ID',
-      id: 0,
+  const observe = () =>
+    openRoute('Consultation', {
+      diseaseType: 'HealthConditionCheck',
+      parentDiseaseId: 0,
       disease_pic: '',
       diseaseName: texts.healthConditionForHomeCareTitle,
       diseaseList,
-      screenName: 'DiseaseSelect',
     });
-    consultation({ type: 'UPDATE_ANSWER_INDEX' });
-  };
-  const consult = () => {
-    consultation({
-      type: 'UPDATE_PARENT_DISEASE_ID',
-      id: 0,
+  const consult = () =>
+    openRoute('Consultation', {
+      diseaseType: 'SubDiseaseSelect',
+      parentDiseaseId: 0,
       disease_pic: homeCarePicture,
       diseaseName: 'コロナで自宅療養中',
       diseaseList: homeCareList,
-      screenName: '',
     });
-    openRoute('Consultation', { diseaseType: 'SubDiseaseSelect' });
-  };
 
   return (
     <>

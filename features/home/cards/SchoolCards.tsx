@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { DiseaseItem } from '@/api/rails/diseases';
-import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
+import { useSchoolChecks } from '@/app/stores/schoolChecks';
 import { atEachMoment } from '@/app/useReturn';
 import { HeartAndHealthCard } from './HeartAndHealthCard';
 import { HomeCard } from './HomeCard';
@@ -17,7 +17,7 @@ interface Props {
 /** The daily checks of the members' schools; grey outside their hours. */
 export function SchoolCards({ texts, diseaseList }: Props) {
   const { patients } = usePatients().state;
-  const { operationSettings } = useConsultation().state;
+  const { operationSettings } = useSchoolChecks().state;
   const [{ contact, heartAndHealth }, setChecks] = useState(() => schoolChecksNow([]));
 
   // The hours begin while the app is open.

@@ -1,9 +1,8 @@
 import type { DiseaseItem } from '@/api/rails/diseases';
 import type { EventKey } from '@/app/attributionEvents';
-import { openTarget } from '@/app/navigation';
+import { openRoute, openTarget } from '@/app/navigation';
 import { openPage } from '@/app/openPage';
 import type { RouteTarget } from '@/app/routes';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { settings } from '@/settings';
 
@@ -29,23 +28,20 @@ const known: Record<string, { event: EventKey; disease_pic?: string } | undefine
   'Digital vaccine record': { event: '_DigitalVaccineHomeCardClick' },
 };
 
-/** What a tap on a card does: opens its flow, and tells it what its questions are about. */
+/** What a tap on a card does: opens its flow, which knows what its questions are about. */
 export function useStartFlow({ goTo, title, diseaseList }: Flow) {
-  const consultation = useConsultationDispatch();
   const reportOwner = useOwnerEvent();
   return () => {
     if (typeof goTo === 'string') return void openPage(goTo);
-    openTarget(goTo);
     const { event, disease_pic } = known[title] ?? {};
     if (event) reportOwner(event);
-    consultation({
-      type: 'UPDATE_PARENT_DISEASE_ID',
-      id: 0,
+    if (goTo.screen !== 'Consultation') return openTarget(goTo);
+    openRoute('Consultation', {
+      parentDiseaseId: 0,
       disease_pic,
       diseaseName: title,
       diseaseList,
-      screenName: '',
+      ...goTo.params,
     });
-    consultation({ type: 'UPDATE_ANSWER_INDEX' });
   };
 }

@@ -4,8 +4,8 @@ import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
 import { isTodayInJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
+import { useSchoolChecks } from '@/app/stores/schoolChecks';
 import { useLoaded } from '@/app/useLoaded';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useReturn, useToday } from '@/app/useReturn';
@@ -27,12 +27,12 @@ export const hasMissedContact = (patients: PatientModel[], answers: LastAnswer[]
 export function SchoolContactRow({ title, reminder }: Props) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const { flagUpdateSchoolHealthStatus } = useConsultation().state;
+  const { sentChecks } = useSchoolChecks().state;
   const reportOwner = useOwnerEvent();
   const today = useToday();
   const members = patients.flatMap(({ id, company_id }) => (company_id ? id : []));
   const { value: answers = [], reload } = useLoaded(
-    token && members.length ? { token, members, today, flagUpdateSchoolHealthStatus } : undefined,
+    token && members.length ? { token, members, today, sentChecks } : undefined,
     async ({ token }) => {
       const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
       // This call answers without a status of its own.

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { onlineResultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -31,7 +30,6 @@ export function OnlineMedicalHistoryScreen({
     history?.find(({ patient_id }) => Number(patient_id) === patient?.id)?.finished_appointments ?? [];
 
   // The list of members then shows their names alone.
-  useFreshFlow('HealthConditionCheck');
   return (
     <Screen
       background="gray6"

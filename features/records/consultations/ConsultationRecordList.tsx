@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useConsultations } from '@/app/consultation/useConsultations';
-import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import type { ScreenProps } from '@/app/navigation';
 import { usePatients } from '@/app/stores/patients';
 import { ConsultationList } from '@/ui/consultations/ConsultationList';
@@ -19,8 +18,6 @@ export function ConsultationRecordList({ route }: ScreenProps<'MedicalRecord/Con
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
   const list = useConsultations(patient?.id);
-
-  useFreshFlow('Consultation');
 
   return (
     <Screen inlineHeader header={<TitleHeader back="Tab">相談履歴</TitleHeader>}>

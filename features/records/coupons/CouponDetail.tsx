@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CouponMedicine } from '@/api/rails/coupons';
 import { replaceRoute, type ScreenProps } from '@/app/navigation';
-import { useConsultation } from '@/app/stores/consultation';
+import { useCoupons } from '@/app/stores/coupons';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { QrCode } from '@/ui/QrCode';
 import { Screen } from '@/ui/Screen';
@@ -18,16 +18,16 @@ import { similarMedicines } from './texts';
 /** A coupon to hold up at the till; the store's scan turns the screen into the one that says so. */
 export function CouponDetail({ route }: ScreenProps<'Consultation/CouponDetail'>) {
   const { coupon } = route.params;
-  const { state, dispatch } = useConsultation();
+  const { state, dispatch } = useCoupons();
   const isFocused = useIsFocused();
-  const isScanned = state.couponIdScanned === coupon.id;
+  const isScanned = state.scannedId === coupon.id;
 
   useEffect(() => {
     if (isScanned && isFocused) replaceRoute('Consultation/CouponUsedDetail', { coupon });
   }, [isScanned, isFocused, coupon]);
 
   // However it closes, the system's way back included, the lists underneath must not offer a used coupon.
-  useEffect(() => () => dispatch({ type: 'UPDATE_COUPON_LIST' }), [dispatch]);
+  useEffect(() => () => dispatch({ type: 'CHANGED' }), [dispatch]);
 
   return (
     <Screen

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
+import { useCoupons } from '@/app/stores/coupons';
 import { usePatients } from '@/app/stores/patients';
 import { usePages } from '@/app/usePages';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -36,7 +37,7 @@ export function CouponList({ route }: ScreenProps<'Consultation/CouponList'>) {
 
 function CouponListBody({ patient }: { patient: PatientModel }) {
   const texts = useScreenTexts(couponTexts);
-  const { result, ...pages } = useCoupons(patient.id);
+  const { result, ...pages } = useCouponPages(patient.id);
   return (
     <PagedList
       pages={pages}
@@ -44,7 +45,11 @@ function CouponListBody({ patient }: { patient: PatientModel }) {
       ListHeaderComponent={
         <View style={styles.top}>
           <PatientDropdown
-            modal={{ title: texts.patientTitle, description: texts.patientMessage }}
+            modal={{
+              title: texts.patientTitle,
+              description: texts.patientMessage,
+              diseaseType: 'CouponList',
+            }}
             patient={patient}
           />
           <UsablePlaces label={`${texts.placeUsable} : `} stores={result?.drug_store_coupons} />
@@ -61,17 +66,14 @@ function CouponListBody({ patient }: { patient: PatientModel }) {
 }
 
 /** Always the whole list, from its start: each further page asks for a longer one. */
-function useCoupons(patientId: number) {
+function useCouponPages(patientId: number) {
   const { token } = useAuth().state;
-  const { flagUpdateCouponList } = useConsultation().state;
-  const { rows, ...list } = usePages(
-    { token, patientId, flagUpdateCouponList },
-    async ({ token, patientId }, page) => {
-      const size = page * PAGE_SIZE;
-      const result = resultOf(await tavroRailsApi.couponList.getCouponList(token, patientId, 1, size));
-      return { rows: [result], next_page: result.coupons?.length === size ? page + 1 : 0 };
-    },
-  );
+  const { changes } = useCoupons().state;
+  const { rows, ...list } = usePages({ token, patientId, changes }, async ({ token, patientId }, page) => {
+    const size = page * PAGE_SIZE;
+    const result = resultOf(await tavroRailsApi.couponList.getCouponList(token, patientId, 1, size));
+    return { rows: [result], next_page: result.coupons?.length === size ? page + 1 : 0 };
+  });
   const result = rows?.at(-1);
   return { ...list, result, rows: result && (result.coupons ?? []) };
 }

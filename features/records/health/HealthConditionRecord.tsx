@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -34,7 +33,6 @@ export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/Heal
       await healthConditionCheck.getHealthConditionTemperatures(token, patientId, language, limit),
     );
   });
-  useFreshFlow('HealthConditionCheck');
 
   return (
     <MemberRecordsPage

@@ -1,10 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -18,7 +16,6 @@ import { resultListTexts } from './texts';
 export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCheckRecord'>) {
   const { patientId, isShowFuri = false } = route.params ?? {};
   const texts = useScreenTexts(resultListTexts);
-  const dispatch = useConsultationDispatch();
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === patientId);
@@ -32,12 +29,6 @@ export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCh
       accepted(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)).result ?? [],
   );
   const results = isHidden ? [] : value;
-
-  useEffect(
-    // The list of requests, to which one may return, still needs its member.
-    () => dispatch({ type: 'UPDATE_DISEASE_TYPE_AND_RESET_WITHOUT_PATIENT', diseaseType: 'MentalCheck' }),
-    [dispatch],
-  );
 
   return (
     <MemberRecordsPage

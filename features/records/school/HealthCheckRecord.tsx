@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
-import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { healthResultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -30,13 +29,16 @@ export function HealthCheckRecord({ route }: ScreenProps<'MedicalRecord/HealthCh
     const reply = await schoolHealthCheck.getHealthCheckRecord(token, 1, patientId, language);
     return { patientId, entries: healthResultOf(reply).answer ?? [] };
   });
-  useFreshFlow('StudentCheck');
 
   return (
     <MemberRecordsPage
       title={texts.title}
       isShowFuri={isShowFuri}
-      modal={{ title: shared.chooseMember, description: shared.whoseTemperatures }}
+      modal={{
+        title: shared.chooseMember,
+        description: shared.whoseTemperatures,
+        diseaseType: 'StudentCheck',
+      }}
       patient={patient}
     >
       <RecentRecords

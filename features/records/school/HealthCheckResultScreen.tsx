@@ -3,8 +3,9 @@ import { tavroRailsApi } from '@/api/rails';
 import { goBack, openRoute, replaceRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation } from '@/app/stores/consultation';
+import type { DiseaseType } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
+import { useSchoolChecks } from '@/app/stores/schoolChecks';
 import { useLoaded } from '@/app/useLoaded';
 import { readLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -17,12 +18,17 @@ import { contactTexts } from './texts';
 
 /** One contact with the school or company, just sent or from the records. */
 export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/HealthCheckResultScreen'>) {
-  const { temperatureId: id, patientId, screenName, isShowFuri = false } = route.params;
+  const {
+    temperatureId: id,
+    patientId,
+    screenName,
+    isShowFuri = false,
+    diseaseType = 'StudentCheck',
+  } = route.params;
   const texts = useScreenTexts(contactTexts);
   const shared = useScreenTexts(sharedTexts);
   const { token } = useAuth().state;
-  const { dispatch } = useConsultation();
-  const nextCheck = useNextCheck(patientId);
+  const nextCheck = useNextCheck(diseaseType, patientId);
   const answers = useLoaded(id && patientId ? { id, patientId } : undefined, async ({ id, patientId }) => {
     const language = (await readLanguage()) || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
@@ -50,14 +56,7 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/He
       answers={answers}
       isShowFuri={isShowFuri}
     >
-      <GradientButton
-        size="l"
-        isShowFuri={isShowFuri}
-        onPress={() => {
-          dispatch({ type: 'RESET' });
-          openRoute('Tab/HomeTab');
-        }}
-      >
+      <GradientButton size="l" isShowFuri={isShowFuri} onPress={() => openRoute('Tab/HomeTab')}>
         {shared.toHome}
       </GradientButton>
       {nextCheck && (
@@ -65,10 +64,7 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/He
           size="l"
           color="white"
           isShowFuri={isShowFuri}
-          onPress={() => {
-            dispatch({ type: 'RESET' });
-            replaceRoute('Consultation', { diseaseType: nextCheck });
-          }}
+          onPress={() => replaceRoute('Consultation', { diseaseType: nextCheck })}
         >
           {texts.addAnother}
         </GradientButton>
@@ -78,11 +74,10 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/He
 }
 
 /** The check that this screen belongs to, if the member's organisation took it when the screen opened. */
-function useNextCheck(patientId?: number) {
-  const { diseaseType, operationSettings } = useConsultation().state;
+function useNextCheck(diseaseType: DiseaseType, patientId?: number) {
+  const { operationSettings } = useSchoolChecks().state;
   const { patients } = usePatients().state;
   const [check] = useState(() => {
-    if (diseaseType !== 'StudentCheck' && diseaseType !== 'StudentHeartAndHealth') return undefined;
     const member = patients.filter(({ id }) => id === patientId);
     return listedPatients(member, diseaseType, operationSettings).length ? diseaseType : undefined;
   });

@@ -13,7 +13,7 @@ import { StressCheckReport } from './StressCheckReport';
 
 /** The result of one stress check, in any of the check's languages. */
 export function StressCheckRecord({ route }: ScreenProps<'MedicalRecord/StressCheckRecord'>) {
-  const { id, lang, sectionType, patientId } = route.params;
+  const { id, lang, sectionType, patientId, isJustSent } = route.params;
   const { token } = useAuth().state;
   const [language, setLanguage] = useState<StressCheckLanguage>(
     () => stressCheckLanguages.find(({ code }) => code === lang)?.code ?? 'jp',
@@ -42,7 +42,11 @@ export function StressCheckRecord({ route }: ScreenProps<'MedicalRecord/StressCh
       }
     >
       <ScrollContainer>
-        {report ? <StressCheckReport content={report} sectionType={sectionType} /> : <Loading {...loading} />}
+        {report ? (
+          <StressCheckReport content={report} sectionType={sectionType} wasJustSent={isJustSent} />
+        ) : (
+          <Loading {...loading} />
+        )}
       </ScrollContainer>
     </Screen>
   );

@@ -2,12 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { buildStressCheckList } from '@/app/consultation/stressCheckList';
-import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultationDispatch } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
 import { settings } from '@/settings';
@@ -31,21 +29,15 @@ export function StressCheckRecordList({ route }: ScreenProps<'MedicalRecord/Stre
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
   const { menu, checks, loading } = useStressChecks(patient?.id);
-  const dispatch = useConsultationDispatch();
-  useFreshFlow('StressCheck');
 
-  const startCheck = () => {
-    // The flow begins afresh when it opens, and finds its choice in the store.
-    openRoute('Consultation', { diseaseType: 'StressCheck' });
-    dispatch({
-      type: 'UPDATE_PARENT_DISEASE_ID',
-      id: 0,
+  const startCheck = () =>
+    openRoute('Consultation', {
+      diseaseType: 'StressCheck',
+      parentDiseaseId: 0,
       disease_pic: settings.stressCheckPicture,
       diseaseName: 'StressCheck',
       diseaseList: menu,
-      screenName: '',
     });
-  };
   // A tablet that a company shares shows nobody's checks until a member has given their password.
   const isHidden = !patient && patients.at(0)?.organization?.company_ipad_user === true;
   const shown = isHidden ? [] : patients.length ? checks : undefined;

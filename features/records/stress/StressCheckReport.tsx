@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { StressCheckReport as Report } from '@/api/rails/dailyChecks';
 import { localeDate, localeMonth } from '@/app/helpers/localeDates';
-import { useConsultation } from '@/app/stores/consultation';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -16,9 +15,13 @@ function groupTitle(results: number) {
   return results > 4 ? '健康状態' : '職場環境';
 }
 
-export function StressCheckReport({ content, sectionType }: { content: Report; sectionType?: string }) {
-  // Right after the check the flow has been reset; the list begins another one.
-  const wasJustSent = useConsultation().state.diseaseType === 'Consultation';
+interface Props {
+  content: Report;
+  sectionType?: string;
+  wasJustSent?: boolean;
+}
+
+export function StressCheckReport({ content, sectionType, wasJustSent }: Props) {
   const sections = content.commnets ?? [];
   return (
     <View style={styles.page}>

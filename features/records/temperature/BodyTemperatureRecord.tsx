@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { useFreshFlow } from '@/app/consultation/useFreshFlow';
 import { formatISODate, getDateAfter } from '@/app/helpers/dates';
 import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
@@ -31,7 +30,6 @@ export function BodyTemperatureRecord({ route }: ScreenProps<'MedicalRecord/Body
   const { isVeltoUser } = useAuth().state;
   const patient = useShownMember(route.params?.patientId);
   const { readings, entries, loading } = useTemperatures(patient?.id);
-  useFreshFlow('BodyTemperatureCheck');
 
   return (
     <MemberRecordsPage

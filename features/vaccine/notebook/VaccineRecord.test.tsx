@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react';
+import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
@@ -10,7 +11,8 @@ const service = localService();
 test('a cancelled booking is gone, though the notebook can be read again only later', async () => {
   await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
   await shows('HomeTab');
-  openRoute('Vaccine/VaccineRecord');
+  const patient = toConsultationPatient({ id: 101 });
+  openRoute('Consultation', { patient, screen: 'Vaccine' });
   await press('予約取消・変更');
   await press('予約の取り消し');
   await service.fail({ path: '/vaccines', times: 1, status: 200, body: { status: 0, message: '' } });

@@ -1,7 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useVaccine } from '@/app/stores/vaccine';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -57,11 +55,8 @@ export function VaccineRecord() {
 function useChosenMember() {
   const { state, dispatch } = useVaccine();
   const { patients } = usePatients().state;
-  const consultation = useConsultation();
-  const dispatchConsultation = consultation.dispatch;
   const { bodyVaccineRequest } = state;
-  const wanted = bodyVaccineRequest.patient_id || consultation.state.patient?.id;
-  const memberId = (patients.find(({ id }) => id === wanted) ?? patients.at(0))?.id;
+  const memberId = (patients.find(({ id }) => id === bodyVaccineRequest.patient_id) ?? patients.at(0))?.id;
 
   const choose = (patient_id: number) =>
     dispatch({
@@ -77,13 +72,6 @@ function useChosenMember() {
   // The next opening asks anew.
   const { patient_id: patientId } = bodyVaccineRequest;
   useEffect(() => () => dispatch({ type: 'UPDATE_VACCINE', patientId }), [dispatch, patientId]);
-
-  useFocusEffect(
-    useCallback(
-      () => dispatchConsultation({ type: 'UPDATE_DISEASE_TYPE_AND_RESET', diseaseType: 'VaccineRecord' }),
-      [dispatchConsultation],
-    ),
-  );
   return choose;
 }
 
