@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { DoctorSummary } from '@/api/rails/doctors';
-import { accepted } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 
@@ -23,9 +23,12 @@ export function useFavorite({
     if (isFavorite === undefined || !token || isSending.current) return;
     isSending.current = true;
     try {
-      accepted(await tavroRailsApi.doctor.doctorPutFavorite(token, id));
+      // The call switches what the server holds, and another card or phone may have done so already.
+      const { is_fav, fav_count = count } = resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id));
+      const isDone = is_fav === !isFavorite;
+      if (!isDone) accepted(await tavroRailsApi.doctor.doctorPutFavorite(token, id));
       setIsFavorite(!isFavorite);
-      setCount(count + (isFavorite ? -1 : 1));
+      setCount(isDone ? fav_count : fav_count + (isFavorite ? -1 : 1));
     } catch (error) {
       showRequestError(error);
     } finally {

@@ -26,6 +26,8 @@ export interface SchoolDeptState {
   activity?: ActivityGroup[];
   schoolData?: ChosenSchool;
   tempPatient?: TempPatient;
+  /** The same as its editing began */
+  began?: TempPatient;
   unlinkSchool?: boolean;
 }
 
@@ -61,7 +63,7 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
     case 'UPDATE_SCHOOL_ACTIVITY':
       return { ...state, activity: action.activity };
     case 'UPDATE_TEMP_PATIENT':
-      return { ...state, tempPatient: action.tempPatient };
+      return { ...state, tempPatient: action.tempPatient, began: action.tempPatient };
     case 'CHANGE_TEMP_PATIENT':
       if (action.memberId && action.memberId !== state.tempPatient?.id) return state;
       return { ...state, tempPatient: { ...state.tempPatient, ...action.change } };

@@ -33,7 +33,7 @@ function yearsOfExperience(licensed: DoctorRecord['license_acquisition_year']) {
 
 export function DoctorProfileCard({ doctor, isFavorite }: Props) {
   const [tab, setTab] = useState<'info' | 'comments'>('info');
-  const favorite = useFavorite({ ...doctor, is_fav: isFavorite });
+  const favorite = useFavorite({ ...doctor, is_fav: isFavorite === undefined ? undefined : doctor.is_fav });
   const name = fullName(doctor);
   return (
     <View style={styles.card}>

@@ -12,6 +12,7 @@ import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
+import { useLatestMember } from '@/app/useLatestMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { useSchoolCheck } from '@/app/useSchoolCheck';
@@ -29,16 +30,17 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const onlineMedical = useOnlineMedicalDispatch();
   const editMember = useEditMember();
   const savePatient = useSavePatient();
+  const latestMember = useLatestMember();
   const reportOwner = useOwnerEvent();
   const finishAuthProcessing = useFinishAuthProcessing();
   const findMissing = useSchoolCheck();
   const [isBusy, run] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
 
-  const { tempPatient: member = {}, schoolData } = school;
+  const { tempPatient: member = {}, began = {}, schoolData } = school;
   const owner = account.patients.at(0);
-  const form = (hasOwnersAddress = false) =>
-    editorParts(school, { owner, relationships, profession }, { hasOwnersAddress });
+  const form = (hasOwnersAddress = false, tempPatient = member) =>
+    editorParts({ ...school, tempPatient }, { owner, relationships, profession }, { hasOwnersAddress });
   const { settle } = useUnsavedQuestion(form(), isBusy);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
@@ -74,7 +76,8 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
       async () => {
         const missing = isNewSchool && (await findMissing());
         if (missing) return void showAlert(IMLocalized('txt_app_name'), missing);
-        const saved = await savePatient(form(hasOwnersAddress), member.id);
+        const latest = await latestMember(began, member);
+        const saved = await savePatient(form(hasOwnersAddress, latest), member.id);
         settle();
         reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
         return saved;

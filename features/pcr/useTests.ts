@@ -3,6 +3,7 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 
 /** The tests of the member whom the PCR screens are about; none until they have been loaded for this member. */
 export function useTests() {
@@ -20,5 +21,6 @@ export function useTests() {
       return patient_id;
     },
   );
+  useReturn(loading.reload);
   return { tests: loadedFor === patient_id ? testRecords : undefined, ...loading };
 }

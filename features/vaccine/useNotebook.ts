@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ApiEnvelope } from '@/api/rails/rows';
-import { accepted, resultOf, wasAnswered } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useVaccine } from '@/app/stores/vaccine';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 import { askedLanguage } from '@/i18n/language';
 
 /** The member whose notebook is open. */
@@ -30,6 +31,14 @@ export function useNotebook() {
     dispatch({ type: 'SAVE_BODY_VACCINE_REQUEST', bodyVaccineRequest });
     dispatch({ type: 'UPDATE_VACCINE', vaccine, patientId: asked.patient_id });
   });
+  // Bookings are changed elsewhere, too; without a network the known ones stay.
+  useReturn(async () => {
+    if (!token || !state.vaccine) return;
+    const query = { app_language_id: await askedLanguage(), patient_id };
+    const reply = await tavroRailsApi.vaccine.getVaccines(token, query).catch(() => undefined);
+    if (reply?.data.status === 1)
+      dispatch({ type: 'UPDATE_VACCINE', vaccine: reply.data.result, patientId: patient_id });
+  });
   return { notebook: state.vaccine, failure: loading.failure, reload: loading.reload };
 }
 
@@ -43,15 +52,11 @@ export function useNotebookChange() {
   const { patient_id: patientId } = state.bodyVaccineRequest;
 
   return async (send: (token: string) => Promise<{ data: ApiEnvelope }>) => {
-    const forget = () => dispatch({ type: 'UPDATE_VACCINE', patientId });
     try {
-      const reply = accepted(await send(token!));
-      forget();
-      return reply;
-    } catch (error) {
-      // Without an answer, nobody knows what became of the change.
-      if (!wasAnswered(error)) forget();
-      throw error;
+      return accepted(await send(token!));
+    } finally {
+      // A refusal, too, says that the notebook is not as it was known.
+      dispatch({ type: 'UPDATE_VACCINE', patientId });
     }
   };
 }

@@ -48,7 +48,8 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
     question,
     entry: changed[question.id] ?? toEntry(question, answerTo(question)),
   }));
-  const given = entries.filter(({ entry }) => hasContent(entry));
+  /** The others may have been changed elsewhere meanwhile. */
+  const given = entries.filter(({ question, entry }) => question.id in changed && hasContent(entry));
   const canSave = given.length > 0 && !entries.some(({ question, entry }) => lacksComment(question, entry));
 
   const save = () =>

@@ -4,6 +4,7 @@ import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { usePatients } from '@/app/stores/patients';
 import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
+import { useLatestMember } from '@/app/useLatestMember';
 import { useSavePatient } from '@/app/useSavePatient';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import type { InsuranceEntry } from '@/ui/InsuranceForm';
@@ -29,6 +30,7 @@ export function useInsuranceUpdate(onSaved?: () => void) {
   const { patients } = usePatients().state;
   const { relationships, profession } = useSelectors().state;
   const savePatient = useSavePatient();
+  const latestMember = useLatestMember();
   const [isBusy, run] = useBusy();
   const [isOpen, setOpen] = useState(false);
   /** What was changed and not saved yet; it outlasts a refusal. */
@@ -40,7 +42,8 @@ export function useInsuranceUpdate(onSaved?: () => void) {
       async () => {
         if (!member) return false;
         const household = { owner: patients[0], relationships, profession };
-        await savePatient(updateParts({ tempPatient: { ...member, ...changes } }, household), member.id);
+        const tempPatient = await latestMember(member, { ...member, ...changes });
+        await savePatient(updateParts({ tempPatient }, household), member.id);
         setChanges({});
         return true;
       },

@@ -13,6 +13,7 @@ import { usePatientDispatch } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
+import { useLatestMember } from '@/app/useLatestMember';
 import { useSavePatient } from '@/app/useSavePatient';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
@@ -21,11 +22,12 @@ import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
 /** Saves the member in the editor; one who is new joins the municipal service of the account. */
 export function useOnlineCareEditor() {
   const { token, super_city } = useAuth().state;
-  const { tempPatient: member = {} } = useSchoolDept().state;
+  const { tempPatient: member = {}, began = {} } = useSchoolDept().state;
   const patients = usePatientDispatch();
   const onlineMedical = useOnlineMedicalDispatch();
   const editMember = useEditMember();
   const savePatient = useSavePatient();
+  const latestMember = useLatestMember();
   const [isBusy, run] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
 
@@ -48,7 +50,7 @@ export function useOnlineCareEditor() {
   const save = () =>
     run(
       async () => {
-        const saved = await savePatient(onlineCareParts(member), member.id);
+        const saved = await savePatient(onlineCareParts(await latestMember(began, member)), member.id);
         await (member.id ? tellSaved() : subscribe(saved));
         onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
       },

@@ -47,11 +47,9 @@ export function useReservation() {
           },
         ]);
       } catch (error) {
-        if (!wasAnswered(error)) {
-          // It may be booked all the same: the list knows.
-          dispatch({ type: 'REFRESH_TEST_RECORD' });
-          throw error;
-        }
+        // It may be booked all the same, or the list is not as it was known.
+        dispatch({ type: 'REFRESH_TEST_RECORD' });
+        if (!wasAnswered(error)) throw error;
         showAlert(IMLocalized('txt_reservation_could_not_be_executed'), failureText(error), [
           { text: IMLocalized('txt_close') },
         ]);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { PCRPatientInfo } from '@/api/rails/checkPCR';
 import { findAddress } from '@/app/findAddress';
 import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { goBack, type ScreenProps } from '@/app/navigation';
@@ -25,25 +24,9 @@ import { TitleHeader } from '@/ui/TitleHeader';
 import { usePhotoSheet } from '@/ui/usePhotoSheet';
 import { needsGuardian } from '../needsGuardian';
 import { TestPatient } from '../TestPatient';
-import { isComplete, type Details } from './detailParts';
-import { phoneNumberOf } from './phoneNumber';
+import { detailsOf, isComplete, type Details } from './detailParts';
 import { titles } from './texts';
 import { useSaveDetails } from './useSaveDetails';
-
-const detailsOf = (patient?: PCRPatientInfo): Details => ({
-  lastName: patient?.last_name ?? '',
-  firstName: patient?.first_name ?? '',
-  gender: String(patient?.gender ?? ''),
-  birthday: patient?.date_of_birth ?? '',
-  parentName: patient?.parent_name ?? '',
-  postCode: patient?.postal_code ?? '',
-  state: patient?.address_1 ?? '',
-  address: patient?.address_2 ?? '',
-  phone: patient ? phoneNumberOf(patient) : { national: '' },
-  passPost: patient?.passport_number ?? '',
-  insuranceCard: patient?.hicr_pic,
-  subsidyCertificate: patient?.renewal_certificate_pic,
-});
 
 /** What the test provider must know of a member. */
 export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
@@ -216,7 +199,7 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
         isLoading={isBusy}
         onPress={() => {
           Keyboard.dismiss();
-          void handleSubmit(() => save(details))();
+          void handleSubmit(() => save(details, held))();
         }}
       >
         {IMLocalized('txt_pcr_save_content')}

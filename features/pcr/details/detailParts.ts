@@ -1,7 +1,8 @@
+import type { PCRPatientInfo } from '@/api/rails/checkPCR';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { pictureParts, type FormPart } from '@/app/formParts';
 import { needsGuardian } from '../needsGuardian';
-import type { PhoneNumber } from './phoneNumber';
+import { phoneNumberOf, type PhoneNumber } from './phoneNumber';
 
 /** What the user has typed and chosen for the test provider. */
 export interface Details {
@@ -19,6 +20,21 @@ export interface Details {
   insuranceCard?: string | null;
   subsidyCertificate?: string | null;
 }
+
+export const detailsOf = (patient?: PCRPatientInfo): Details => ({
+  lastName: patient?.last_name ?? '',
+  firstName: patient?.first_name ?? '',
+  gender: String(patient?.gender ?? ''),
+  birthday: patient?.date_of_birth ?? '',
+  parentName: patient?.parent_name ?? '',
+  postCode: patient?.postal_code ?? '',
+  state: patient?.address_1 ?? '',
+  address: patient?.address_2 ?? '',
+  phone: patient ? phoneNumberOf(patient) : { national: '' },
+  passPost: patient?.passport_number ?? '',
+  insuranceCard: patient?.hicr_pic,
+  subsidyCertificate: patient?.renewal_certificate_pic,
+});
 
 /** The details as they are kept: no blanks around names and addresses, none at all in numbers. */
 export const tidied = (details: Details): Details => ({

@@ -1,12 +1,13 @@
 import { tavroRailsApi } from '@/api/rails';
 import { toFormData } from '@/app/formParts';
 import { goBack } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { overLatest } from '@/app/overLatest';
+import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
-import { detailParts, readingsOf, tidied, type Details } from './detailParts';
+import { detailParts, detailsOf, readingsOf, tidied, type Details } from './detailParts';
 
 /** Sends the details and closes the screen; what they say of the member shows in the whole app. */
 export function useSaveDetails() {
@@ -15,11 +16,12 @@ export function useSaveDetails() {
   const members = usePatients();
   const [isBusy, run] = useBusy();
 
-  const save = (typed: Details) =>
+  const save = (typed: Details, began: Details) =>
     run(async () => {
       const { checkPCR } = tavroRailsApi;
       const { id } = state.selectedPatientInfo!;
-      const details = tidied(typed);
+      const latest = detailsOf(resultOf(await checkPCR.getPatientInfo(token, { patient_id: id })));
+      const details = tidied(overLatest(began, typed, latest));
       const member = members.state.patients.find((one) => one.id === id);
       accepted(
         await checkPCR.updatePatientInformation(token, await toFormData(detailParts(id, details, member))),

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import type { VaccinationRecord } from '@/api/rails/vaccine';
 import { ask } from '@/app/ask';
 import { toFormData, type FormPart } from '@/app/formParts';
 import { japaneseClock, momentOfClock } from '@/app/helpers/japanTime';
 import { goBack } from '@/app/navigation';
-import { Refusal } from '@/app/reply';
+import { overLatest } from '@/app/overLatest';
+import { Refusal, resultOf } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { failureText } from '@/app/showRequestError';
+import { useAuth } from '@/app/stores/auth';
 import { useVaccine } from '@/app/stores/vaccine';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -17,6 +20,14 @@ import { useNotebookChange } from '../useNotebook';
 import { dateProblem, evidenceParts, precedesReservation } from './entryRules';
 import type { EntryTexts } from './entryTexts';
 
+/** What the form can change of a dose */
+const entered = ({ vaccination_evidence, manufacturer, ...record }: VaccinationRecord) => ({
+  picture: vaccination_evidence || undefined,
+  maker: manufacturer ? String(manufacturer.manufacturer_id) : undefined,
+  status: String(record.vaccination_record_status),
+  moment: record.vaccination_date ? momentOfClock(japaneseClock(record.vaccination_date)) : undefined,
+});
+
 /** Saves and deletes the record of a dose; the screen closes once that is done. */
 export function useDoseEntry(
   params: RouteParams<'Vaccine/EnterInformation'>,
@@ -25,6 +36,7 @@ export function useDoseEntry(
 ) {
   const { vaccine, vaccinationRecord: record, isAddNew, vaccination_frequency } = params;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
+  const { token } = useAuth().state;
   const change = useNotebookChange();
   const [isBusy, run] = useBusy();
   const [message, setMessage] = useState('');
@@ -53,16 +65,33 @@ export function useDoseEntry(
       setMessage(problem ? texts[problem] : '');
       if (problem) return false;
 
+      const app_language_id = await askedLanguage();
+      const typed = {
+        picture,
+        maker: params.manufacturers[0]?.value,
+        status: params.remindNextVaccination[0]?.value,
+        moment,
+      };
+      const reply =
+        record && (await tavroRailsApi.vaccine.getVaccines(token, { app_language_id, patient_id }));
+      const latest =
+        reply &&
+        resultOf(reply)
+          .vaccines.flatMap(({ vaccination_records }) => vaccination_records)
+          .find(({ vaccination_record_id: id }) => id === record.vaccination_record_id);
+      const dose: Partial<typeof typed> = latest
+        ? overLatest(entered(record), typed, entered(latest))
+        : typed;
       const parts: FormPart[] = [
-        ...evidenceParts(picture, record?.vaccination_evidence),
-        ['app_language_id', await askedLanguage()],
+        ...evidenceParts(dose.picture, latest?.vaccination_evidence),
+        ['app_language_id', app_language_id],
         ['vaccine_id', vaccine.vaccine_id],
         ['patient_id', patient_id],
         ['serial_number', ''],
-        ['manufacturer_id', params.manufacturers[0]?.value],
+        ['manufacturer_id', dose.maker],
         ['vaccination_frequency', vaccination_frequency],
-        ['vaccination_record_status', params.remindNextVaccination[0]?.value],
-        ['vaccination_date', moment],
+        ['vaccination_record_status', dose.status],
+        ['vaccination_date', dose.moment],
         ['cancel_vaccination_reservation', String(cancelsReservation)],
       ];
       if (!isAddNew) parts.push(['vaccination_record_id', record?.vaccination_record_id]);
