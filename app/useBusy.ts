@@ -21,7 +21,12 @@ export function useBusy() {
         setBusy(true);
         try {
           const result = await task();
-          if (!navigation || navigation.isFocused()) await whenStillHere?.(result);
+          if (whenStillHere && navigation && !navigation.isFocused()) {
+            const stop = navigation.addListener('focus', () => {
+              stop();
+              void whenStillHere(result);
+            });
+          } else await whenStillHere?.(result);
         } catch (error) {
           showRequestError(error);
         } finally {

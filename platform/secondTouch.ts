@@ -17,8 +17,10 @@ export interface Touch<Control> {
  */
 export function secondTouches<Control>(isSame: (first: Control, second: Control) => boolean) {
   let first: Touch<Control> | undefined;
+  let last = 0;
   const begin = (touch?: Touch<Control>) => {
     first = touch;
+    last = touch?.time ?? 0;
   };
   return {
     /** From now on this one is the first; none after what turned out to be no touch, such as the start of scrolling. */
@@ -26,10 +28,12 @@ export function secondTouches<Control>(isSame: (first: Control, second: Control)
     isStray(touch: Touch<Control>) {
       const isStray =
         first !== undefined &&
-        touch.time - first.time < pause &&
+        touch.time - last < pause &&
+        touch.time - first.time < 1500 &&
         Math.hypot(touch.x - first.x, touch.y - first.y) < reach &&
         !isSame(first.control, touch.control);
-      if (!isStray) begin(touch);
+      if (isStray) last = touch.time;
+      else begin(touch);
       return isStray;
     },
   };
