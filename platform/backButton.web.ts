@@ -4,8 +4,11 @@ let target: BackButtonTarget | undefined;
 let isRemoving = false;
 const holders = new Set<object>();
 
-const entry = { screen: true };
-const onEntry = () => Boolean((window.history.state as typeof entry | null)?.screen);
+/** How many entries of ours lie there: so often can the button be pressed before the next touch. */
+const reserve = 5;
+const entries = () => (window.history.state as { screen?: number } | null)?.screen ?? 0;
+let wereThere = 0;
+let wasTouched = false;
 
 const takesButton = () => holders.size > 0 || Boolean(target?.canGoBack());
 
@@ -15,18 +18,28 @@ const takesButton = () => holders.size > 0 || Boolean(target?.canGoBack());
  */
 function update() {
   if (!target || isRemoving) return;
-  if (takesButton() && !onEntry()) {
-    window.history.pushState(entry, '');
-  } else if (!takesButton() && onEntry()) {
+  if (!takesButton()) {
+    if (!entries()) return;
     isRemoving = true;
-    window.history.back();
+    window.history.go(-entries());
+  } else if (wasTouched || !entries()) {
+    while (entries() < reserve) window.history.pushState({ screen: entries() + 1 }, '');
+    wereThere = entries();
   }
 }
 
+function onTouch() {
+  wasTouched = true;
+  update();
+}
+
 function onPopState() {
+  const isBack = entries() < wereThere;
+  wereThere = entries();
+  wasTouched = false;
   if (isRemoving) {
     isRemoving = false;
-  } else if (!onEntry()) {
+  } else if (isBack) {
     // As on a phone, an open dialog takes the back button before the screen does. What closes dialogs is Escape.
     const dialog = Array.from(document.querySelectorAll('[aria-modal="true"], dialog[open]')).at(-1);
     if (!dialog && !holders.size) target?.goBack();
@@ -39,7 +52,12 @@ function onPopState() {
 
 export const backButton = {
   connect(newTarget) {
-    if (!target) window.addEventListener('popstate', onPopState);
+    if (!target) {
+      window.addEventListener('popstate', onPopState);
+      for (const type of ['pointerup', 'keydown']) {
+        window.addEventListener(type, (event) => event.isTrusted && onTouch(), true);
+      }
+    }
     target = newTarget;
     update();
   },
