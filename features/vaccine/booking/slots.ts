@@ -21,7 +21,7 @@ function dayOf(dose: number, vaccineId: number, notebook?: VaccineNotebook) {
  */
 function lastDayOfWait(params: SlotRoute, notebook?: VaccineNotebook) {
   const { vaccineId, vaccinationFrequency, IntervalDaysNextVaccination: days } = params;
-  if (!(days > 0)) return undefined;
+  if (!(days > 0) || vaccinationFrequency === 1) return undefined;
   const furthest = params.isFromCancelVaccination ? vaccinationFrequency - 1 : 1;
   for (let waits = 1; waits <= furthest; waits++) {
     const day = dayOf(vaccinationFrequency - waits, vaccineId, notebook);
@@ -32,7 +32,13 @@ function lastDayOfWait(params: SlotRoute, notebook?: VaccineNotebook) {
 
 /** The first day on which the dose can be had, if it has to wait for one. */
 export function firstFreeDay(params: SlotRoute, notebook?: VaccineNotebook): string | undefined {
-  const day = lastDayOfWait(params, notebook)?.add(1, 'day').format('YYYY-MM-DD');
+  const { isFromCancelVaccination, vaccinationFrequency, vaccineId } = params;
+  const waited = lastDayOfWait(params, notebook)?.add(1, 'day').format('YYYY-MM-DD');
+  // A booking that is moved may always stay on its day, or go behind it: its venue has allowed that.
+  const booked = isFromCancelVaccination
+    ? dayOf(vaccinationFrequency, vaccineId, notebook)?.format('YYYY-MM-DD')
+    : undefined;
+  const day = waited && booked && booked < waited ? booked : waited;
   return day && day > todayInJapan() ? day : undefined;
 }
 
