@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { plainText } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { primaryTheme } from './theme';
 
@@ -23,14 +24,14 @@ export function OtpCodeInput({ onChangeText }: Props) {
 
   const change = (place: number, held: string, text: string) => {
     // The whole message may have been copied.
-    const code = text.match(/\d{4}/)?.[0];
+    const code = plainText(text).match(/\d{4}/)?.[0];
     // Typed beside the digit that stands in the box, a new one takes its place.
     const digit = text.length > 1 ? text.replace(held, '').slice(0, 1) : text;
     const next = code ? [...code] : digits.map((old, index) => (index === place ? digit : old));
     if (code) boxes.current[3]?.focus();
     else if (text) boxes.current[place + 1]?.focus();
     setDigits(next);
-    onChangeText(next.join(''));
+    onChangeText(plainText(next.join('')));
   };
 
   return (
