@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { SessionEnded } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, returnToRoute } from '@/app/navigation';
@@ -8,7 +8,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn } from '@/app/useReturn';
+import { atEachMoment, useReturn } from '@/app/useReturn';
 import { showAlert } from '@/platform/alert';
 
 /** Loads the appointment, again whenever a screen says that it has changed, and cancels it. */
@@ -22,6 +22,9 @@ export function useAppointment(appointmentId: number) {
   );
   // The link to the call comes after the booking.
   useReturn(loading.reload);
+  const isLinkMissing = appointment !== undefined && !appointment.meeting_url;
+  const lookForLink = useEffectEvent(() => void loading.reload());
+  useEffect(() => (isLinkMissing ? atEachMoment(() => lookForLink()) : undefined), [isLinkMissing]);
   const [seenFlag, setSeenFlag] = useState(flag);
   if (seenFlag !== flag) {
     setSeenFlag(flag);
