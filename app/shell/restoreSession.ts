@@ -7,7 +7,7 @@ export async function restoreSession(): Promise<AuthState> {
   try {
     const held = (await session.read()) ?? (await sessionOfEarlierInstall());
     if (held.token && held.patientId) {
-      return authReducer(initialAuthState, { ...held, type: 'LOG_IN', fromAuthFlow: false });
+      return authReducer(initialAuthState, { ...held, type: 'LOG_IN', fromAuthFlow: false, flagAuthIsProcessing: false, flagNeedDisplayNotificationScreen: false });
     }
   } catch {
     // A session that can't be read has ended.

@@ -1,5 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { ask } from '@/app/ask';
 import { IMLocalized } from '@/i18n/IMLocalized';
 
@@ -22,6 +23,13 @@ export function useUnsavedQuestion(form: unknown, isSending: boolean) {
       ]));
     if (leaves) navigation.dispatch(data.action);
   });
+  const asks = content !== opened;
+  useEffect(() => {
+    if (Platform.OS !== 'web' || !asks) return;
+    const hold = (event: BeforeUnloadEvent) => { if (!isSettled.current) event.preventDefault(); };
+    window.addEventListener('beforeunload', hold);
+    return () => window.removeEventListener('beforeunload', hold);
+  }, [asks]);
   return {
     settle: () => {
       isSettled.current = true;

@@ -20,6 +20,7 @@ import { entryTexts } from './entryTexts';
 import { EvidencePhoto } from './EvidencePhoto';
 import { useDoseEntry } from './useDoseEntry';
 import { useManufacturers } from './useManufacturers';
+import { useUnsavedQuestion } from '../../members/useUnsavedQuestion';
 
 /** The record of one dose. What is chosen comes back from the pickers as parameters. */
 export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/EnterInformation'>) {
@@ -34,6 +35,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
   const { isBusy, message, save, remove } = useDoseEntry(params, texts, picture);
 
   useAnnounced(message);
+  useUnsavedQuestion([manufacturers, dateTime, remindNextVaccination, picture], isBusy);
 
   const needsMaker = !isVeltoUser && !manufacturers.length;
   const submit = () => {
