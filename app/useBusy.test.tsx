@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, render, renderHook, screen } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { withinSession } from '@/api/client/SessionEnded';
 import { AlertHost } from '@/platform/alert';
@@ -9,7 +9,9 @@ import { useBusy } from './useBusy';
 
 test('an outcome holds wherever the user is, what leads on needs the screen, and a log-out ends both', async () => {
   let isFocused = true;
-  const navigation = { isFocused: () => isFocused } as never;
+  let comeBack = () => {};
+  const addListener = (_: 'focus', listener: () => void) => ((comeBack = listener), () => {});
+  const navigation = { isFocused: () => isFocused, addListener } as never;
   const wrapper = ({ children }: { children: ReactNode }) => (
     <NavigationContext value={navigation}>{children}</NavigationContext>
   );
@@ -17,26 +19,30 @@ test('an outcome holds wherever the user is, what leads on needs the screen, and
   render(<AlertHost />);
   const done: string[] = [];
   /** Sends, and lets something happen before the answer comes. */
-  const send = (name: string, meanwhile = () => {}, failure?: Error) =>
-    act(() =>
-      result.current[1](
-        async () => {
-          const reply = withinSession(Promise.resolve().then(meanwhile));
-          await reply;
-          if (failure) throw failure;
-          done.push(name);
-        },
-        () => done.push(`after ${name}`),
-      ),
+  const start = (name: string, meanwhile = () => {}, failure?: Error) =>
+    result.current[1](
+      async () => {
+        const reply = withinSession(Promise.resolve().then(meanwhile));
+        await reply;
+        if (failure) throw failure;
+        done.push(name);
+      },
+      () => done.push(`after ${name}`),
     );
+  const send = (...sent: Parameters<typeof start>) => act(() => start(...sent));
 
   await send('a');
-  await send('b', () => (isFocused = false));
+  await act(async () => void start('b', () => (isFocused = false)));
+  await waitFor(() => expect(done).toEqual(['a', 'after a', 'b']));
+  await send('a second b');
   expect(done).toEqual(['a', 'after a', 'b']);
+  isFocused = true;
+  await act(async () => comeBack());
+  expect(done).toEqual(['a', 'after a', 'b', 'after b']);
   await send('c', undefined, new Refusal('満員です'));
   await screen.findByText('満員です');
   await act(() => screen.getByText('OK').click());
   await send('d', resetStores);
-  expect(done).toEqual(['a', 'after a', 'b']);
+  expect(done).toEqual(['a', 'after a', 'b', 'after b']);
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useState } from 'react';
+import { useCallback, useContext, useState, type ContextType } from 'react';
 import { oneAtATime } from './oneAtATime';
 import { showRequestError } from './showRequestError';
 
@@ -8,7 +8,8 @@ import { showRequestError } from './showRequestError';
  * The busy state ends however the task does, and a request that fails tells the user.
  *
  * The task is what holds wherever the user is: the outcome and what the stores keep of it. What leads on, such as the
- * way to the next screen, is `whenStillHere`: whoever has left this one meanwhile stays where they are.
+ * way to the next screen, is `whenStillHere`: where another screen covers this one, it waits until this one is in sight
+ * again, and this one is busy until then. Whoever has closed it stays where they are.
  */
 export function useBusy() {
   const [isBusy, setBusy] = useState(false);
@@ -21,12 +22,9 @@ export function useBusy() {
         setBusy(true);
         try {
           const result = await task();
-          if (whenStillHere && navigation && !navigation.isFocused()) {
-            const stop = navigation.addListener('focus', () => {
-              stop();
-              void whenStillHere(result);
-            });
-          } else await whenStillHere?.(result);
+          if (!whenStillHere) return;
+          if (navigation && !navigation.isFocused()) await nextFocus(navigation);
+          await whenStillHere(result);
         } catch (error) {
           showRequestError(error);
         } finally {
@@ -37,3 +35,13 @@ export function useBusy() {
   );
   return [isBusy, run] as const;
 }
+
+type Navigation = NonNullable<ContextType<typeof NavigationContext>>;
+
+const nextFocus = (navigation: Navigation) =>
+  new Promise<void>((resolve) => {
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      resolve();
+    });
+  });

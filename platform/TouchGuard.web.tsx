@@ -16,7 +16,7 @@ function dropStray(event: MouseEvent) {
   const { clientX: x, clientY: y, timeStamp: time, target } = event;
   const control = (target as Element).closest(controls) ?? target;
   const click = { x, y, time, control };
-  const isSingle = event.detail === 0 || (pointer !== "touch" && event.detail < 2);
+  const isSingle = event.detail === 0 || (pointer !== 'touch' && event.detail < 2);
   if (isSingle) return touches.begin(click);
   if (!touches.isStray(click)) return;
   event.preventDefault();

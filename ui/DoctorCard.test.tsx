@@ -12,7 +12,7 @@ test('the heart turns over once the server has taken it, and not when it refuses
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <DoctorCard
         key={id}
-        content={{ id, last_name: '佐藤', first_name: '健', fav_count: 12, is_fav: true }}
+        content={{ id, last_name: '佐藤', first_name: '健', fav_count: 343, is_fav: true }}
         index={0}
       />
       <AlertHost />
@@ -21,13 +21,14 @@ test('the heart turns over once the server has taken it, and not when it refuses
   const { rerender } = render(card(51));
   const tapHeart = () => fireEvent.click(screen.getByRole('switch'));
   expect(screen.getByText('1位')).toBeTruthy();
+  // Another phone has taken it back already.
   tapHeart();
-  await waitFor(() => expect(screen.getByRole('switch', { checked: false }).textContent).toBe('11'));
+  await waitFor(() => expect(screen.getByRole('switch', { checked: false }).textContent).toBe('342'));
   tapHeart();
-  await waitFor(() => expect(screen.getByRole('switch', { checked: true }).textContent).toBe('12'));
+  await waitFor(() => expect(screen.getByRole('switch', { checked: true }).textContent).toBe('343'));
 
   rerender(card(99999));
   tapHeart();
   expect(await screen.findByText('医師が見つかりません。')).toBeTruthy();
-  expect(screen.getByRole('switch', { checked: true }).textContent).toBe('12');
+  expect(screen.getByRole('switch', { checked: true }).textContent).toBe('343');
 });

@@ -2,12 +2,19 @@ import { session } from '@/app/session/session';
 import { authReducer, initialAuthState, type AuthState } from '@/app/stores/auth';
 import { nativePreference } from '@/platform/nativePreference';
 
+/** The steps after a sign-in stand in the running app alone: nothing would ever end them after a restart. */
+const noStepOpen = {
+  fromAuthFlow: false,
+  flagAuthIsProcessing: false,
+  flagNeedDisplayNotificationScreen: false,
+};
+
 /** The session that the device holds, as the app starts with it. */
 export async function restoreSession(): Promise<AuthState> {
   try {
     const held = (await session.read()) ?? (await sessionOfEarlierInstall());
     if (held.token && held.patientId) {
-      return authReducer(initialAuthState, { ...held, type: 'LOG_IN', fromAuthFlow: false, flagAuthIsProcessing: false, flagNeedDisplayNotificationScreen: false });
+      return authReducer(initialAuthState, { ...held, ...noStepOpen, type: 'LOG_IN' });
     }
   } catch {
     // A session that can't be read has ended.

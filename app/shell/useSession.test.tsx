@@ -21,10 +21,21 @@ async function openSession() {
   return result.current;
 }
 
-const held = { initialized: true, token: 't', patientId: 3, authId: '7', fromAuthFlow: true };
+const held = {
+  initialized: true,
+  token: 't',
+  patientId: 3,
+  authId: '7',
+  fromAuthFlow: true,
+  flagAuthIsProcessing: true,
+};
 
 test.each([
-  ['a session', JSON.stringify(held), { ...held, fromAuthFlow: false }],
+  [
+    'a session, whose sign-in ended with the app,',
+    JSON.stringify(held),
+    { ...held, fromAuthFlow: false, flagAuthIsProcessing: false, flagNeedDisplayNotificationScreen: false },
+  ],
   ['a session without its patient', '{"token":"t"}', { initialized: true, fromAuthFlow: false }],
   ['an unreadable entry', '{', { initialized: true, fromAuthFlow: false }],
   ['nothing', null, { initialized: true, fromAuthFlow: false }],

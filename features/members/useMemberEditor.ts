@@ -16,10 +16,10 @@ import { useLatestMember } from '@/app/useLatestMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { useSchoolCheck } from '@/app/useSchoolCheck';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
-import { useUnsavedQuestion } from './useUnsavedQuestion';
 
 /** Saves, deletes and leaves the member in the editor. */
 export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>['route']) {

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useSelectors } from '@/app/stores/selectors';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
@@ -20,7 +21,6 @@ import { entryTexts } from './entryTexts';
 import { EvidencePhoto } from './EvidencePhoto';
 import { useDoseEntry } from './useDoseEntry';
 import { useManufacturers } from './useManufacturers';
-import { useUnsavedQuestion } from '../../members/useUnsavedQuestion';
 
 /** The record of one dose. What is chosen comes back from the pickers as parameters. */
 export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/EnterInformation'>) {

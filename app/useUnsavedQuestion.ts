@@ -26,7 +26,9 @@ export function useUnsavedQuestion(form: unknown, isSending: boolean) {
   const asks = content !== opened;
   useEffect(() => {
     if (Platform.OS !== 'web' || !asks) return;
-    const hold = (event: BeforeUnloadEvent) => { if (!isSettled.current) event.preventDefault(); };
+    const hold = (event: BeforeUnloadEvent) => {
+      if (!isSettled.current) event.preventDefault();
+    };
     window.addEventListener('beforeunload', hold);
     return () => window.removeEventListener('beforeunload', hold);
   }, [asks]);
