@@ -19,8 +19,8 @@ export function rankDiseases(reported?: Counts | null, dayBefore?: Counts | null
     if (today[id] === before[id]) return 'arrowForward';
     return (today[id] ?? 0) > (before[id] ?? 0) ? 'arrowUp' : 'arrowDown';
   };
-  return diseases
-    .toSorted((one, other) => (today[other] ?? 0) - (today[one] ?? 0) || one - other)
+  return [...diseases]
+    .sort((one, other) => (today[other] ?? 0) - (today[one] ?? 0) || one - other)
     .slice(0, 7)
     .map((id) => ({ id, count: today[id], trend: trendOf(id) }));
 }
