@@ -16,7 +16,7 @@ import { useLatestMember } from '@/app/useLatestMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { useSchoolCheck } from '@/app/useSchoolCheck';
-import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { leaveSettled, useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
@@ -41,7 +41,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const owner = account.patients.at(0);
   const form = (hasOwnersAddress = false, tempPatient = member) =>
     editorParts({ ...school, tempPatient }, { owner, relationships, profession }, { hasOwnersAddress });
-  const { settle } = useUnsavedQuestion(form(), isBusy);
+  useUnsavedQuestion(useIsChanged(form()), isBusy);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
   const openFamily = () => openRoute('Profile/Family', { isFromSelectPatientScreen });
@@ -78,7 +78,6 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
         if (missing) return void showAlert(IMLocalized('txt_app_name'), missing);
         const latest = await latestMember(began, member);
         const saved = await savePatient(form(hasOwnersAddress, latest), member.id);
-        settle();
         reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
         return saved;
       },
@@ -87,7 +86,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
         showAlert(
           IMLocalized('txt_saveChanges'),
           IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd'),
-          [{ text: IMLocalized('txt_OK'), onPress: () => leaveWith(saved) }],
+          [{ text: IMLocalized('txt_OK'), onPress: () => leaveSettled(() => leaveWith(saved)) }],
           { cancelable: false },
         ),
     );
@@ -108,7 +107,6 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const remove = (id: number) =>
     run(async () => {
       accepted(await tavroRailsApi.patient.deletePatinet(token, id));
-      settle();
       patients({ type: 'DELETE', patients: { id } });
       showAlert('ユーザーの削除が完了しました');
     }, openFamily);

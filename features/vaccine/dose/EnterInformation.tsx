@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useSelectors } from '@/app/stores/selectors';
-import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FormErrorText } from '@/ui/FormErrorText';
 import { GradientButton } from '@/ui/GradientButton';
@@ -35,7 +35,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
   const { isBusy, message, save, remove } = useDoseEntry(params, texts, picture);
 
   useAnnounced(message);
-  useUnsavedQuestion([manufacturers, dateTime, remindNextVaccination, picture], isBusy);
+  useUnsavedQuestion(useIsChanged([manufacturers, dateTime, remindNextVaccination, picture]), isBusy);
 
   const needsMaker = !isVeltoUser && !manufacturers.length;
   const submit = () => {
