@@ -51,6 +51,7 @@ export function Wheel<Item extends SelectorItem>({
   const list = useRef<FlatList<Item>>(null);
   const settled = useRef(defaultIndex);
   const [shown, setShown] = useState(defaultIndex);
+  const [snaps, setSnaps] = useState(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
@@ -99,7 +100,7 @@ export function Wheel<Item extends SelectorItem>({
       <View style={styles.window} pointerEvents="none" />
       <FlatList
         ref={list}
-        style={snapping.list}
+        style={snaps && inBrowser.snapping}
         contentContainerStyle={styles.content}
         tabIndex={-1}
         importantForAccessibility="no-hide-descendants"
@@ -107,6 +108,7 @@ export function Wheel<Item extends SelectorItem>({
         keyExtractor={(item, index) => `${index} ${item.value}`}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         initialScrollIndex={defaultIndex}
+        {...(Platform.OS === 'web' && { initialNumToRender: items.length, windowSize: items.length })}
         showsVerticalScrollIndicator={false}
         snapToInterval={rowHeight}
         decelerationRate="fast"
@@ -119,11 +121,12 @@ export function Wheel<Item extends SelectorItem>({
           rest.current = setTimeout(() => {
             settle(index);
             onTurning?.(false);
+            setSnaps(true);
           }, 120);
         }}
         renderItem={({ item, index }) => (
           <Pressable
-            style={[styles.row, snapping.row]}
+            style={[styles.row, inBrowser.row]}
             tabIndex={-1}
             onPress={() => list.current?.scrollToOffset({ offset: rowHeight * index })}
           >
@@ -152,7 +155,8 @@ const styles = StyleSheet.create({
   row: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
 });
 
-// The browser's way to `snapToInterval`.
-const snapping = (Platform.OS === 'web'
-  ? { list: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } }
-  : {}) as unknown as { list?: ViewStyle; row?: ViewStyle };
+// The browser's way to `snapToInterval`. Safari goes back to the entry at which it snapped first whenever rows are added:
+// all of them are drawn at once, and none holds the wheel before it has come to rest at its own entry.
+const inBrowser = (Platform.OS === 'web'
+  ? { snapping: { scrollSnapType: 'y mandatory' }, row: { scrollSnapAlign: 'center' } }
+  : {}) as unknown as { snapping?: ViewStyle; row?: ViewStyle };
