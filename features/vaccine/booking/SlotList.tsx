@@ -15,10 +15,10 @@ import { SlotCard } from '@/ui/SlotCard';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { useNotebook } from '../useNotebook';
-import { firstFreeDay, intervalNotice, slotTime, type SlotRoute } from './slots';
+import { dayNotice, freeDays, slotTime, type SlotRoute } from './slots';
 import { slotTexts } from './texts';
 
-/** The slots of a venue from a day on, or of any day, without those that are too early for the dose. */
+/** The slots of a venue from a day on, or of any day, without those that are too early or too late for the dose. */
 export function useSlots(params: SlotRoute, date: string) {
   const { token } = useAuth().state;
   const { venueId } = params;
@@ -36,8 +36,9 @@ export function useSlots(params: SlotRoute, date: string) {
     },
   );
   useLostReply(['booking'], pages.reload);
-  const firstDay = firstFreeDay(params, useNotebook().notebook);
-  const open = rows?.filter((slot) => !firstDay || slot.date >= firstDay);
+  const days = freeDays(params, useNotebook().notebook);
+  const isFree = (day: string) => (!days.first || day >= days.first) && (!days.last || day <= days.last);
+  const open = rows?.filter((slot) => isFree(slot.date));
 
   // A list that is still empty has no end to scroll to.
   const goOn = useEffectEvent(() => pages.loadMore());
@@ -45,7 +46,7 @@ export function useSlots(params: SlotRoute, date: string) {
   useEffect(() => {
     if (isStillEmpty) goOn();
   }, [isStillEmpty]);
-  return { ...pages, rows: open, firstDay };
+  return { ...pages, rows: open, days, isFree };
 }
 
 interface Props {
@@ -59,6 +60,7 @@ interface Props {
 export function SlotList({ params, list, children }: Props) {
   const texts = useScreenTexts(slotTexts);
   const { IntervalDaysNextVaccination, venueId, ...booking } = params;
+  const { first, last } = list.days;
 
   return (
     <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
@@ -71,10 +73,11 @@ export function SlotList({ params, list, children }: Props) {
             <ThemedText weight="bold" color="gray2" align="center">
               {params.venueName}
             </ThemedText>
-            {list.firstDay && (
-              <ThemedText size="m1" weight="bold" color="gray2" align="center">
-                {intervalNotice(texts, params.vaccinationFrequency, list.firstDay)}
-              </ThemedText>
+            {first && (
+              <Notice text={texts.nextVaccinationDate} day={first} dose={params.vaccinationFrequency} />
+            )}
+            {last && (
+              <Notice text={texts.lastVaccinationDate} day={last} dose={params.vaccinationFrequency} />
             )}
             {children}
           </View>
@@ -91,6 +94,21 @@ export function SlotList({ params, list, children }: Props) {
         )}
       />
     </Screen>
+  );
+}
+
+interface NoticeProps {
+  text: string;
+  dose: number;
+  day: string;
+}
+
+function Notice({ text, dose, day }: NoticeProps) {
+  const { noticeDay } = useScreenTexts(slotTexts);
+  return (
+    <ThemedText size="m1" weight="bold" color="gray2" align="center">
+      {dayNotice(text, noticeDay, dose, day)}
+    </ThemedText>
   );
 }
 

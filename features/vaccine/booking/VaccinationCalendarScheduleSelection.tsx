@@ -15,15 +15,14 @@ export function VaccinationCalendarScheduleSelection({
   const { language } = useScreenTexts(slotTexts);
   const [date, setDate] = useState(todayInJapan);
   const list = useSlots(params, date);
-  const { firstDay } = list;
   return (
     <SlotList params={params} list={list}>
       <MonthCalendar
         marks={dayAvailability(list.rows ?? [])}
         caption={(month) => localeMonth(month, language)}
         selectedColor="#82828233"
-        isShaded={(day) => firstDay !== undefined && day >= todayInJapan() && day < firstDay}
-        isSelectable={(day) => !firstDay || day >= firstDay}
+        isShaded={(day) => day >= todayInJapan() && !list.isFree(day)}
+        isSelectable={list.isFree}
         onSelect={(day) => setDate(day.split('-').map(Number).join('-'))}
       />
     </SlotList>

@@ -1,13 +1,23 @@
 import type { VaccineNotebook } from '@/api/rails/vaccine';
-import { firstFreeDay, type SlotRoute } from './slots';
+import { freeDays, type SlotRoute } from './slots';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-10T12:00:00+09:00') }));
 
 const dose = { vaccineId: 1, vaccinationFrequency: 2, IntervalDaysNextVaccination: 21 } as SlotRoute;
-const after = (record: object) =>
+/** The records of the first dose, the second one and so on */
+const notebook = (...records: object[]) =>
   ({
-    vaccines: [{ vaccine_id: 1, vaccination_records: [{ vaccination_frequency: 1, ...record }] }],
+    vaccines: [
+      {
+        vaccine_id: 1,
+        vaccination_records: records.map((record, index) => ({
+          vaccination_frequency: index + 1,
+          ...record,
+        })),
+      },
+    ],
   }) as unknown as VaccineNotebook;
+const bookedOn = (day: string) => ({ reservation_date: `${day}T10:00:00+09:00` });
 
 test.each<[string, Partial<SlotRoute>, object, string | undefined]>([
   ['the day of the first one', {}, { vaccination_date: '2026-06-01T10:00:00+09:00' }, '2026-06-23'],
@@ -28,5 +38,29 @@ test.each<[string, Partial<SlotRoute>, object, string | undefined]>([
     '2026-07-14',
   ],
 ])('a dose waits from %s', (_, more, record, expected) => {
-  expect(firstFreeDay({ ...dose, ...more }, after(record))).toBe(expected);
+  expect(freeDays({ ...dose, ...more }, notebook(record)).first).toBe(expected);
+});
+
+test.each<[string, Partial<SlotRoute>, object[], ReturnType<typeof freeDays>]>([
+  ['a first dose waits for nothing', { vaccinationFrequency: 1 }, [], {}],
+  [
+    'a first dose leaves the second one its wait',
+    { vaccinationFrequency: 1 },
+    [{}, bookedOn('2026-07-12')],
+    { last: '2026-06-20' },
+  ],
+  [
+    'a first dose that its venue has let closer to the second one can stay there',
+    { vaccinationFrequency: 1, isFromCancelVaccination: true },
+    [bookedOn('2026-06-30'), bookedOn('2026-07-12')],
+    { last: '2026-06-30' },
+  ],
+  [
+    'and so can the second one',
+    { isFromCancelVaccination: true },
+    [bookedOn('2026-06-20'), bookedOn('2026-06-30')],
+    { first: '2026-06-30' },
+  ],
+])('%s', (_, more, records, expected) => {
+  expect(freeDays({ ...dose, ...more }, notebook(...records))).toEqual(expected);
 });

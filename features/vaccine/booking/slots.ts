@@ -1,11 +1,11 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { RecordStatus, type VaccinationSlot, type VaccineNotebook } from '@/api/rails/vaccine';
 import { inJapan, todayInJapan } from '@/app/helpers/japanTime';
 import type { RouteParams } from '@/app/routes';
 
 export type SlotRoute = RouteParams<'Vaccine/VaccinationScheduleSelection'>;
 
-/** The day of an earlier dose: given or, if not yet, booked */
+/** The day of a dose: given or, if not yet, booked */
 function dayOf(dose: number, vaccineId: number, notebook?: VaccineNotebook) {
   const record = notebook?.vaccines
     .find(({ vaccine_id }) => vaccine_id === vaccineId)
@@ -30,26 +30,32 @@ function lastDayOfWait(params: SlotRoute, notebook?: VaccineNotebook) {
   return params.isFromCancelVaccination ? undefined : inJapan().add(days, 'day');
 }
 
-/** The first day on which the dose can be had, if it has to wait for one. */
-export function firstFreeDay(params: SlotRoute, notebook?: VaccineNotebook): string | undefined {
-  const { isFromCancelVaccination, vaccinationFrequency, vaccineId } = params;
-  const waited = lastDayOfWait(params, notebook)?.add(1, 'day').format('YYYY-MM-DD');
-  // A booking that is moved may always stay on its day, or go behind it: its venue has allowed that.
-  const booked = isFromCancelVaccination
-    ? dayOf(vaccinationFrequency, vaccineId, notebook)?.format('YYYY-MM-DD')
-    : undefined;
-  const day = waited && booked && booked < waited ? booked : waited;
-  return day && day > todayInJapan() ? day : undefined;
+/** The last day that leaves the next dose its wait. */
+function lastDayBefore(params: SlotRoute, notebook?: VaccineNotebook) {
+  const { vaccineId, vaccinationFrequency, IntervalDaysNextVaccination: days } = params;
+  return dayOf(vaccinationFrequency + 1, vaccineId, notebook)?.subtract((days || 0) + 1, 'day');
 }
 
-/** Tells how long the dose has to wait. */
-export function intervalNotice(
-  texts: { nextVaccinationDate: string; noticeDay: string },
-  dose: number,
-  day: string,
-) {
-  const date = dayjs(day).locale('en').format(texts.noticeDay);
-  return texts.nextVaccinationDate.replace('{dose}', String(dose)).replace('{date}', () => date);
+/** The days on which the dose can be had: from the first, if it has to wait for one, to the last, if another follows. */
+export function freeDays(params: SlotRoute, notebook?: VaccineNotebook): { first?: string; last?: string } {
+  const { isFromCancelVaccination, vaccinationFrequency, vaccineId } = params;
+  const asDay = (day?: Dayjs) => day?.format('YYYY-MM-DD');
+  let first = asDay(lastDayOfWait(params, notebook)?.add(1, 'day'));
+  let last = asDay(lastDayBefore(params, notebook));
+  // A booking that is moved may always stay on its day: its venue has allowed that.
+  const booked = isFromCancelVaccination && asDay(dayOf(vaccinationFrequency, vaccineId, notebook));
+  if (booked && first && booked < first) first = booked;
+  if (booked && last && booked > last) last = booked;
+  return { first: first && first > todayInJapan() ? first : undefined, last };
+}
+
+/** Tells from when, or until when, the dose can be had. */
+export function dayNotice(notice: string, layout: string, dose: number, day: string) {
+  const date = dayjs(day).locale('en').format(layout);
+  return notice
+    .replace('{dose}', String(dose))
+    .replace('{next}', String(dose + 1))
+    .replace('{date}', () => date);
 }
 
 /** Day and time of a slot, the same in every language */

@@ -129,6 +129,8 @@ export const slotTexts: ScreenTexts<{
   emptyMessage: string;
   search: string;
   nextVaccinationDate: string;
+  /** Where the next dose is booked already */
+  lastVaccinationDate: string;
   /** The layout of that day */
   noticeDay: string;
   language: AppLanguage;
@@ -140,6 +142,7 @@ export const slotTexts: ScreenTexts<{
     emptyMessage: '予約可能な日程はありません。',
     search: 'カレンダーから探す',
     nextVaccinationDate: '※{dose}回目の接種は{date}以降です',
+    lastVaccinationDate: '※{next}回目の予約があるため、{dose}回目の接種は{date}までです',
     noticeDay: 'MM月DD日',
     language: 'ja',
     reservation: '予約する',
@@ -150,6 +153,7 @@ export const slotTexts: ScreenTexts<{
     emptyMessage: 'There are no dates available for reservation.',
     search: 'Search from the calendar',
     nextVaccinationDate: '* Dose {dose} can be had from {date}.',
+    lastVaccinationDate: '* Dose {next} is booked, so dose {dose} can be had until {date}.',
     noticeDay: 'DD MMMM',
     language: 'en',
     reservation: 'Make reservation',
@@ -160,6 +164,7 @@ export const slotTexts: ScreenTexts<{
     emptyMessage: 'Không có ngày nào có thể đặt.',
     search: 'Tìm trên lịch',
     nextVaccinationDate: '* Mũi {dose} có thể tiêm từ ngày {date}.',
+    lastVaccinationDate: '* Vì mũi {next} đã được đặt lịch nên mũi {dose} có thể tiêm đến hết ngày {date}.',
     noticeDay: 'DD MM',
     language: 'vi',
     reservation: 'Đặt lịch',
@@ -170,6 +175,7 @@ export const slotTexts: ScreenTexts<{
     emptyMessage: 'बुकिंग के लिए कोई तारीख उपलब्ध नहीं है।',
     search: 'कैलेंडर में खोजें',
     nextVaccinationDate: '* खुराक {dose} {date} से लग सकती है।',
+    lastVaccinationDate: '* खुराक {next} बुक है, इसलिए खुराक {dose} {date} तक ही लग सकती है।',
     noticeDay: 'DD MM',
     language: 'hi',
     reservation: 'बुक करें',
@@ -180,6 +186,7 @@ export const slotTexts: ScreenTexts<{
     emptyMessage: 'Não há datas disponíveis para agendamento.',
     search: 'Procurar no calendário',
     nextVaccinationDate: '* A {dose}ª dose é possível a partir de {date}.',
+    lastVaccinationDate: '* Como a {next}ª dose está agendada, a {dose}ª dose é possível até {date}.',
     noticeDay: 'DD MM',
     language: 'pt',
     reservation: 'Agendar',
@@ -190,6 +197,7 @@ export const slotTexts: ScreenTexts<{
     emptyMessage: '没有可预约的日程。',
     search: '从日历中查找',
     nextVaccinationDate: '※第{dose}次接种可自{date}起进行',
+    lastVaccinationDate: '※由于已预约第{next}次接种，第{dose}次接种最迟可在{date}进行',
     noticeDay: 'DD MM',
     language: 'zh',
     reservation: '预约',
@@ -200,6 +208,7 @@ export const slotTexts: ScreenTexts<{
     emptyMessage: 'لا توجد مواعيد متاحة للحجز.',
     search: 'البحث في التقويم',
     nextVaccinationDate: '* الجرعة {dose} متاحة ابتداءً من {date}.',
+    lastVaccinationDate: '* الجرعة {next} محجوزة، لذا تتاح الجرعة {dose} حتى {date}.',
     noticeDay: 'DD MM',
     language: 'ar',
     reservation: 'حجز',

@@ -55,7 +55,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
       patientId,
       vaccineId: booked.vaccine_id,
       vaccinationFrequency: dose,
-      IntervalDaysNextVaccination: dose > 1 ? vaccine.vaccination_interval_days : 0,
+      IntervalDaysNextVaccination: vaccine.vaccination_interval_days,
     });
 
   return (

@@ -29,7 +29,7 @@ export function ReservedDoses({ notebook }: { notebook: VaccineNotebook }) {
       patientId,
       vaccineId: dose.vaccine_id,
       vaccinationFrequency: dose.vaccination_frequency,
-      IntervalDaysNextVaccination: dose.vaccination_frequency > 1 ? next.vaccination_interval_days : 0,
+      IntervalDaysNextVaccination: next.vaccination_interval_days,
     });
   const enterAsGiven = (record: VaccinationRecord) => {
     const vaccine = notebook.vaccines.find(({ vaccine_id }) => vaccine_id === record.vaccine_id);
