@@ -72,7 +72,7 @@ test('a dose is recorded with its certificate, then asked about, and the answers
   await page.getByText('みどり製薬').click();
   await tap(page, '選択');
   await tap(page, /アップロード$/);
-  await page.getByText('予防接種済証').click();
+  await tap(page, '閉じる');
   await tap(page, 'ギャラリー');
   const chooser = page.waitForEvent('filechooser');
   await tap(page, '続ける');

@@ -25,6 +25,9 @@ export function EvidencePhoto({ label, picture, onChange }: Props) {
   // One dialog for both: on iOS a second one doesn't open while the first closes.
   const [step, setStep] = useState<'guide' | 'source'>();
 
+  // However the guide is closed, it has been seen.
+  const goOn = () => setStep(step === 'guide' ? 'source' : undefined);
+
   const pickFrom = async (source: MediaSource) => {
     const file = await pick(source, { kinds: ['image'], crop: [4, 3], quality: 0.8 });
     if (!file) return;
@@ -41,11 +44,7 @@ export function EvidencePhoto({ label, picture, onChange }: Props) {
         onRemove={() => onChange(undefined)}
         style={styles.photo}
       />
-      <ImageViewerModal
-        visible={step !== undefined}
-        label={label}
-        onClose={() => setStep(step === 'guide' ? 'source' : undefined)}
-      >
+      <ImageViewerModal visible={step !== undefined} label={label} onClose={goOn}>
         {step === 'source' ? (
           <MediaSources
             sources={['camera', 'library']}
@@ -56,7 +55,7 @@ export function EvidencePhoto({ label, picture, onChange }: Props) {
         ) : (
           <View style={styles.guide}>
             <View style={styles.close}>
-              <CloseButton onPress={() => setStep(undefined)} />
+              <CloseButton onPress={goOn} />
             </View>
             <ThemedText weight="bold" color="gray2" align="center">
               {texts.vaccineImage}
