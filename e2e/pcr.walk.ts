@@ -32,11 +32,11 @@ test('a test is booked, moved and cancelled', async ({ page, signIn, requests })
     .click();
   const freeText = page.getByRole('textbox', { name: 'ご来場の方法' });
   await freeText.fill('電車で伺います');
-  await expect(button(page, '予約完了')).toBeDisabled();
+  await expect(button(page, '予約する')).toBeDisabled();
   await agree(page);
   await expect(page.getByRole('checkbox')).toBeChecked();
   await expect(freeText).toHaveValue('電車で伺います');
-  await button(page, '予約完了').click();
+  await button(page, '予約する').click();
   await button(page, '新型コロナ検査トップへ').click();
   await expect(page.getByText('ステータス：受付前')).toBeVisible();
   await expect(button(page, '検査予約')).toBeHidden();
@@ -47,7 +47,7 @@ test('a test is booked, moved and cancelled', async ({ page, signIn, requests })
     .nth(1)
     .click();
   await expect(page.getByRole('checkbox')).toBeChecked();
-  await button(page, '予約完了').click();
+  await button(page, '予約する').click();
   await button(page, '新型コロナ検査トップへ').click();
   await expect(page.getByText(/ 11:00$/)).toBeVisible();
 
@@ -111,7 +111,7 @@ test('a booked test is passed, and its certificate shown', async ({ page, signIn
     .click();
   await page.getByRole('textbox', { name: 'ご来場の方法' }).fill('電車');
   await agree(page);
-  await button(page, '予約完了').click();
+  await button(page, '予約する').click();
   await button(page, '新型コロナ検査トップへ').click();
 
   await button(page, '予約コードの確認').click();

@@ -86,11 +86,11 @@ test('nothing is booked on unknown ground: not without the list, nor without the
   await user.type(await screen.findByLabelText('氏名'), '山田 太郎');
   await tap('同意する');
 
-  await tap('予約完了');
+  await tap('予約する');
   expect(await screen.findByText('この時間帯は満員です。別の時間帯をお選びください。')).toBeTruthy();
   await user.click(await button('閉じる'));
   await answerOnce('/test_reservations', { status: 1, message: '' });
-  await tap('予約完了');
+  await tap('予約する');
   expect(await screen.findByText('予約が完了しました')).toBeTruthy();
   await user.click(await button('新型コロナ検査トップへ'));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('NewCoronaInspection'));

@@ -541,7 +541,7 @@ export const translation_en = {
     'If you agree to the inspection, please read the consent form to the end and press the "Agree" button.',
   txt_inspection_desc_bold: 'Agree',
   txt_confirmation_of_consent: 'Confirmation of consent',
-  txt_booking_is_done: 'Booking is done',
+  txt_booking_is_done: 'Book',
   txt_reservation_completed: 'Reservation completed',
   txt_reservation_could_not_be_executed: 'Reservation could not be executed',
   btn_go_to_corona_inspection: 'Go to new corona inspection',

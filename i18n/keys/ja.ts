@@ -532,7 +532,7 @@ export const translation_ja = {
     '同意書を確認し、検査に同意される場合は、同意書を最後まで確認した上で「同意する」ボタンを押してください。',
   txt_inspection_desc_bold: '同意する',
   txt_confirmation_of_consent: '同意書確認',
-  txt_booking_is_done: '予約完了',
+  txt_booking_is_done: '予約する',
   txt_reservation_completed: '予約が完了しました',
   txt_reservation_could_not_be_executed: '予約を実行できませんでした',
   btn_go_to_corona_inspection: '新型コロナ検査トップへ',
