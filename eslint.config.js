@@ -73,6 +73,15 @@ module.exports = defineConfig([
       '@typescript-eslint/no-unsafe-call': 'error',
       '@typescript-eslint/no-unsafe-member-access': 'error',
       '@typescript-eslint/no-unsafe-return': 'error',
+      'no-restricted-syntax': [
+        'error',
+        {
+          // Two servers refuse by their status code alone.
+          selector:
+            'ExpressionStatement > AwaitExpression > CallExpression[callee.object.object.name="tavroRailsApi"]:not([callee.object.property.name=/^(deviseToknes|familyDoctor)$/])',
+          message: 'A refusal comes with status 200: hand the reply to app/reply.ts.',
+        },
+      ],
     },
   },
 ]);

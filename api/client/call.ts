@@ -19,7 +19,14 @@ export type Outcome =
   | 'inquiry'
   | 'feedback'
   | 'mobileNumber'
-  | 'email';
+  | 'email'
+  | 'code'
+  | 'membership'
+  | 'familyDoctor'
+  | 'favorite'
+  | 'wish'
+  | 'notice'
+  | 'answer';
 export type QueryValue = string | number | boolean | Date | null | undefined;
 
 /**
@@ -41,10 +48,11 @@ export interface Call<Result = unknown> {
   direct?: boolean;
   /**
    * For what must not happen twice: sent once, since a lost reply may hide a success. The mark names what the
-   * sender is told to look at before sending again (`app/showRequestError.ts`); what shows it is read anew first
-   * (`app/useLostReply.ts`).
+   * sender is told to look at before sending again (`app/showRequestError.ts`).
    */
   once?: Outcome;
+  /** For what may arrive several times: the mark names what it changes, `true` where nothing shows it. */
+  repeats?: Outcome | true;
   /** Answers the reply's body in place of the whole response. */
   bodyOnly?: boolean;
   readonly result?: Result;
@@ -57,20 +65,22 @@ export interface Call<Result = unknown> {
 export type QueryRule = 'given' | 'set' | 'truthy';
 
 type Rest = Omit<Call, 'method' | 'path' | 'bodyOnly' | 'result'>;
+/** Whoever adds a call that writes decides what becomes of it when its answer gets lost. */
+type Decided = Rest & ({ once: Outcome; repeats?: never } | { repeats: Outcome | true; once?: never });
 
 const method =
-  (name: Method) =>
-  <Reply = unknown>(path: string, rest?: Rest): Call<HttpResponse<Reply>> => ({
+  <Options extends [rest?: Rest] | [rest: Decided]>(name: Method) =>
+  <Reply = unknown>(path: string, ...[rest]: Options): Call<HttpResponse<Reply>> => ({
     method: name,
     path,
     ...rest,
   });
 
-export const get = method('GET');
-export const post = method('POST');
-export const put = method('PUT');
-export const patch = method('PATCH');
-export const del = method('DELETE');
+export const get = method<[rest?: Rest]>('GET');
+export const post = method<[rest: Decided]>('POST');
+export const put = method<[rest: Decided]>('PUT');
+export const patch = method<[rest: Decided]>('PATCH');
+export const del = method<[rest: Decided]>('DELETE');
 
 export const bodyOnly = <Reply>(call: Call<HttpResponse<Reply>>): Call<Reply> => ({
   ...(call as Call),

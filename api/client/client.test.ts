@@ -57,7 +57,7 @@ test.each<[string, Call, string]>([
 
 test('bodies: JSON with its type, an absent one as {}, text and forms as they are', () => {
   const form = new FormData();
-  const options = (body: Call['body']) => describeCall('a', post('/a', { body })).options;
+  const options = (body: Call['body']) => describeCall('a', post('/a', { body, repeats: true })).options;
   expect(options({ json: { a: 1, b: undefined, c: null } })).toEqual({
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
@@ -76,6 +76,7 @@ test('options of one call are laid over those of the settings, and these over th
     query: [['b', 1]],
     headers: { A: 1, B: 1, C: 1, D: null },
     body: { json: 'text' },
+    repeats: true,
   });
   const settings = { baseOptions: { headers: { B: '2', C: '2' }, responseType: 'text' as const } };
   const options = {
@@ -102,7 +103,7 @@ const group = factory({
         ['id', id, 'No id'],
       ],
     }),
-  once: () => del('/once', { direct: true }),
+  once: () => del('/once', { direct: true, repeats: true }),
   body: () => bodyOnly(get<{ status: number }>('/body')),
 })({}, 'https://host/v9/');
 

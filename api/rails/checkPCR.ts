@@ -168,6 +168,7 @@ export const CheckPCRApiFactory = factory({
     post<ApiEnvelope>('patients/update_patient_information', {
       headers: tokenIfSet(token),
       body: { form },
+      repeats: 'member',
     }),
   /** The day as "YYYY-MM-DD". */
   getSlotAppointmentByVenue: (token: Token, venueId: Id, date: string) =>
@@ -191,6 +192,7 @@ export const CheckPCRApiFactory = factory({
     post<ApiEnvelope>(path`test_records/${recordId}/update_test_result_type`, {
       headers: tokenAlways(token),
       body: { json: status },
+      repeats: 'booking',
     }),
   getCheckQuestions: (token: Token, params: { patient_id?: Id; language_code?: string }) =>
     get<ApiEnvelope<TestHealthCheckQuestion[]>>('test_health_check_questions', {

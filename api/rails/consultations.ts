@@ -55,6 +55,7 @@ export const ConsultationsApiFactory = factory({
     del(path`/consultatiaons/${id}`, {
       need: [needed('id', id, 'singleConsultation')],
       headers: tokenIfSet(token),
+      once: 'consultation',
     }),
   postConsultatiaon: (token: Token, patientId: Id, form: FormData) =>
     post<ApiEnvelope>(path`/patients/${patientId}/consultations`, {
@@ -83,11 +84,13 @@ export const ConsultationsApiFactory = factory({
     post(path`/consultations/${id}/share_consultation_to_day_care`, {
       headers: tokenAlways(token),
       body: { json: body },
+      once: 'consultation',
     }),
   postShareConsultation: (token: Token, id: Id, body?: object) =>
     post(path`/consultations/${id}/share_consultation`, {
       headers: tokenAlways(token),
       body: { json: body },
+      once: 'consultation',
     }),
   getFeedbackTemplates: (token: Token) =>
     get<ApiEnvelope<{ id: number; title: string }[]>>('/templates', {
@@ -122,7 +125,7 @@ export const ConsultationActivityApiFactory = factory({
 
 export const PatientResponsesApiFactory = factory({
   postPatientResponses: (token: Token, body?: object) =>
-    post('/patient_responses', { headers: tokenAlways(token), body: { json: body } }),
+    post('/patient_responses', { headers: tokenAlways(token), body: { json: body }, once: 'consultation' }),
 });
 
 export const ConsultationChargesApiFactory = factory({
@@ -145,8 +148,16 @@ export const PendingConsultationsApiFactory = factory({
 
 export const SharedConsultationsApiFactory = factory({
   putSharedConsultation: (token: Token, id: Id, body?: object) =>
-    put(path`/shared_consultations/${id}`, { headers: tokenAlways(token), body: { json: body } }),
+    put(path`/shared_consultations/${id}`, {
+      headers: tokenAlways(token),
+      body: { json: body },
+      repeats: 'consultation',
+    }),
   getSharedConsultations: (token: Token) => get('/shared_consultataons', { headers: tokenIfGiven(token) }),
   postSharedConsultations: (token: Token, body?: object) =>
-    post('/shared_consultataons', { headers: tokenAlways(token), body: { json: body } }),
+    post('/shared_consultataons', {
+      headers: tokenAlways(token),
+      body: { json: body },
+      once: 'consultation',
+    }),
 });

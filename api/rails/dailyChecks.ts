@@ -242,7 +242,7 @@ export const StressCheckApiFactory = factory({
   deleteStressCheck: (token: Token, checkId: Id) =>
     get(path`/stress_checks/${checkId}/del_stress_check`, { headers: tokenAlways(token, json) }),
   postSavePdf: (token: Token, checkId: Id) =>
-    post(path`/stress_checks/${checkId}/save_pdf`, { headers: tokenAlways(token, json) }),
+    post(path`/stress_checks/${checkId}/save_pdf`, { headers: tokenAlways(token, json), repeats: true }),
   /** Version "1" is the full check, "2" the mini check. */
   getStressChecksQuestions: (token: Token, version: string, locale: string) =>
     get<ResultsEnvelope<StressCheckGroup[]>>('/groups', {

@@ -18,10 +18,11 @@ export interface DeviceTokenRegistration {
 
 export const DeviseTokenApiFactory = factory({
   postDeviseToken: (token: Token, registration: DeviceTokenRegistration) =>
-    post('/devise_tokens', { headers: tokenIfSet(token), body: { json: registration } }),
+    post('/devise_tokens', { headers: tokenIfSet(token), body: { json: registration }, repeats: true }),
   deleteToken: (token: Token, deviceToken: string) =>
     del('devise_tokens/destroy_token', {
       query: [['token', deviceToken, 'given']],
       headers: tokenAlways(token, json),
+      repeats: true,
     }),
 });

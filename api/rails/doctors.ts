@@ -99,7 +99,7 @@ export const DoctorsApiFactory = factory({
       need: needId(id, 'doctorPutFavorite'),
       headers: { ...tokenIfSet(token), ...json },
       body: { text: '' },
-      // Repeated after a lost reply, it would switch back.
       direct: true,
+      once: 'favorite',
     }),
 });

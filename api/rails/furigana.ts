@@ -18,5 +18,6 @@ export const JapaneseApiFactory = factory({
     post<FuriganaReply>('/V2/furigana', {
       headers: { 'User-Agent': `Yahoo AppID: ${settings.furigana.applicationId}` },
       body: { json: request },
+      repeats: true,
     }),
 });

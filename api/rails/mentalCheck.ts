@@ -85,5 +85,6 @@ export const MentalCheckApiFactory = factory({
       ],
       headers: tokenAlways(token, json),
       direct: true,
+      once: 'staffRequest',
     }),
 });

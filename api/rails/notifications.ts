@@ -85,24 +85,31 @@ export const NotificationApiFactory = factory({
     post<ApiEnvelope>('/user_notifications_multiple_read', {
       headers: tokenAlways(token),
       body: { json: selection },
+      repeats: true,
     }),
   moveTrashMessage: (token: Token, selection: Selection) =>
     post<ApiEnvelope>('/user_notifications_multiple_delete', {
       headers: tokenAlways(token),
       body: { json: selection },
+      repeats: 'notice',
     }),
   revertMessage: (token: Token, selection: Selection) =>
     post<ApiEnvelope>('/user_notifications_revert_multiple_delete', {
       headers: tokenAlways(token),
       body: { json: selection },
+      repeats: 'notice',
     }),
   deleteMessage: (token: Token, selection: Selection) =>
     del<ApiEnvelope>(`/user_notifications/${selection.notification_id.map(encodeURIComponent).join(',')}`, {
       headers: tokenAlways(token),
       body: { json: selection },
+      once: 'notice',
     }),
   deleteAllMessage: (token: Token) =>
-    post<ApiEnvelope>('/user_notifications/destroy_all_deleted', { headers: tokenAlways(token, json) }),
+    post<ApiEnvelope>('/user_notifications/destroy_all_deleted', {
+      headers: tokenAlways(token, json),
+      once: 'notice',
+    }),
   getMessageListDetail: (token: Token, kind: NotifyableType, { id }: { id: Id }) => {
     const rest = { need: tokenGiven(token), headers: tokenAlways(token, json) };
     if (kind === 'PrivateDoctorNotification') {
@@ -136,6 +143,7 @@ export const NotificationApiFactory = factory({
     post<ApiEnvelope>('user_notifications/update_lock', {
       headers: tokenAlways(token),
       body: { json: lock },
+      repeats: 'notice',
     }),
 });
 
@@ -144,7 +152,12 @@ export const UserAnswerApiFactory = factory({
   postUserAnswer: (
     token: Token,
     answer: { question_text: string; answer_text: boolean; stress_check_id: number },
-  ) => post<ApiEnvelope>('/user_answers', { headers: tokenAlways(token), body: { json: answer } }),
+  ) =>
+    post<ApiEnvelope>('/user_answers', {
+      headers: tokenAlways(token),
+      body: { json: answer },
+      once: 'answer',
+    }),
 });
 
 export const NotificationCountApiFactory = factory({
@@ -158,9 +171,17 @@ export const UserNotificationsApiFactory = factory({
   getUserNotification: (token: Token, id: Id) =>
     get(path`/user_notifications/${id}`, { headers: tokenIfGiven(token) }),
   postMultipleRead: (token: Token, selection: Selection) =>
-    post('/user_notifications_multiple_read', { headers: tokenIfSet(token), body: { json: selection } }),
+    post('/user_notifications_multiple_read', {
+      headers: tokenIfSet(token),
+      body: { json: selection },
+      repeats: true,
+    }),
   deleteUserNotification: (token: Token, id: Id) =>
-    del(path`user_notifications/${id}`, { headers: { ...tokenIfSet(token), ...json } }),
+    del(path`user_notifications/${id}`, { headers: { ...tokenIfSet(token), ...json }, once: 'notice' }),
   postMultipleDelete: (token: Token, selection: Selection) =>
-    post('/user_notifications_multiple_delete', { headers: tokenIfSet(token), body: { json: selection } }),
+    post('/user_notifications_multiple_delete', {
+      headers: tokenIfSet(token),
+      body: { json: selection },
+      repeats: 'notice',
+    }),
 });

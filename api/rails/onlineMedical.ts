@@ -178,7 +178,10 @@ export const OnlineMedicalApiFactory = factory({
       { headers: tokenIfGiven(token, accept) },
     ),
   postUserCreditCard: (token: Token) =>
-    post<OnlineMedicalReply<CardSetupResult>>('/users/credit_card', { headers: tokenIfGiven(token, accept) }),
+    post<OnlineMedicalReply<CardSetupResult>>('/users/credit_card', {
+      headers: tokenIfGiven(token, accept),
+      repeats: true,
+    }),
   getUserCreditCard: (token: Token) =>
     get<OnlineMedicalReply<{ customer: string }>>('/users/credit_card', {
       headers: tokenIfGiven(token, accept),
@@ -206,15 +209,18 @@ export const OnlineMedicalApiFactory = factory({
     post<OnlineMedicalReply<{ pre_interview_id: number }>>(path`/patients/${patientId}/pre_interviews`, {
       headers: tokenAlways(token, accept),
       body: { json: answers },
+      once: 'answer',
     }),
   putTemperature: (token: Token, interviewId: Id, answers: PreInterviewAnswerBody) =>
     put<OnlineMedicalReply<{ pre_interview_id: number }>>(path`/pre_interviews/${interviewId}`, {
       headers: tokenAlways(token, accept),
       body: { json: answers },
+      repeats: true,
     }),
   patchRegisterMyNumber: (token: Token, id: Id) =>
     patch<OnlineMedicalReply>(path`/appointments/${id}/register_mynumber`, {
       headers: tokenAlways(token, accept),
+      repeats: 'booking',
     }),
   postAppointment: (token: Token, appointment: AppointmentBody) =>
     post<OnlineMedicalReply<AppointmentRecord>>('/appointments', {
@@ -251,10 +257,12 @@ export const OnlineMedicalApiFactory = factory({
     post<ApiEnvelope>('/intention_histories', {
       headers: tokenAlways(token, accept),
       body: { json: history },
+      once: 'wish',
     }),
   deleteAllHistoryIntentionQuestionAnswers: (token: Token, patientId: Id) =>
     del<ApiEnvelope>('/intention_histories/destroy_all_by_patient', {
       headers: tokenAlways(token, accept),
       body: { json: { patient_id: patientId } },
+      once: 'wish',
     }),
 });

@@ -15,9 +15,13 @@ export type CompanyDesignation = Omit<ApiEnvelope, 'result'> & {
 
 export const CompanyApiFactory = factory({
   postGetLabel: (token: Token, company: { code: string }) =>
-    post<CompanyDesignation>('/get_label', { headers: tokenAlways(token), body: { json: company } }),
+    post<CompanyDesignation>('/get_label', {
+      headers: tokenAlways(token),
+      body: { json: company },
+      repeats: true,
+    }),
   postGetDepartment: (token: Token, body?: object) =>
-    post('/get_department', { headers: tokenAlways(token), body: { json: body } }),
+    post('/get_department', { headers: tokenAlways(token), body: { json: body }, repeats: true }),
 });
 
 interface MembershipRequest {
@@ -30,14 +34,22 @@ interface MembershipRequest {
 
 export const CompaniesUsersApiFactory = factory({
   postConnectByCode: (token: Token, request: MembershipRequest) =>
-    post<ApiEnvelope>('/connect_by_code', { headers: tokenIfSet(token), body: { json: request } }),
+    post<ApiEnvelope>('/connect_by_code', {
+      headers: tokenIfSet(token),
+      body: { json: request },
+      once: 'membership',
+    }),
   postUpdateDepartment: (token: Token, body?: object) =>
-    post('/update_department', { headers: tokenIfSet(token), body: { json: body } }),
+    post('/update_department', { headers: tokenIfSet(token), body: { json: body }, repeats: 'membership' }),
   postCompaniesUsers: (token: Token, body?: object) =>
-    post('/companies_users', { headers: tokenIfSet(token), body: { json: body } }),
+    post('/companies_users', { headers: tokenIfSet(token), body: { json: body }, once: 'membership' }),
 });
 
 export const CancelConnectionApiFactory = factory({
   postCancelConnection: (token: Token, company: { company_id?: number }) =>
-    post<ApiEnvelope>('/cancel_connection', { headers: tokenIfSet(token), body: { json: company } }),
+    post<ApiEnvelope>('/cancel_connection', {
+      headers: tokenIfSet(token),
+      body: { json: company },
+      once: 'membership',
+    }),
 });

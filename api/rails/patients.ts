@@ -35,6 +35,7 @@ export const PatientApiFactory = factory({
       need: tokenGiven(token),
       headers: tokenAlways(token),
       body: { json: check },
+      repeats: true,
     }),
   /** Finds a school by its typed id or by the text of its QR code; the other one is an empty text. */
   postPatientQRCodeVerification: (token: Token, schoolId: string, qrText: string) =>
@@ -45,6 +46,7 @@ export const PatientApiFactory = factory({
         ['unique_code', schoolId, 'given'],
       ],
       headers: tokenAlways(token, json),
+      repeats: true,
     }),
   getPatientActivities: (token: Token, companyId: CompanyId) =>
     get<ApiEnvelope<{ group_list?: ActivityGroup[]; compulsory_group?: string }>>('/company_groups', {
@@ -91,11 +93,18 @@ export const PatientApiFactory = factory({
       once: 'member',
     }),
   putPatient: (token: Token, id: Id, form: FormData) =>
-    put<ApiEnvelope<PatientRecord>>(path`/patients/${id}`, { headers: tokenAlways(token), body: { form } }),
+    put<ApiEnvelope<PatientRecord>>(path`/patients/${id}`, {
+      headers: tokenAlways(token),
+      body: { form },
+      repeats: 'member',
+    }),
   deletePatinet: (token: Token, id: Id) =>
     del<ApiEnvelope>(path`/patients/${id}`, { headers: tokenIfSet(token), once: 'member' }),
   deletePatinetPdf: (token: Token, patientId: Id, id: Id) =>
-    del(path`/patients/${patientId}/patient_pdfs/${id}`, { headers: { ...tokenIfSet(token), ...json } }),
+    del(path`/patients/${patientId}/patient_pdfs/${id}`, {
+      headers: { ...tokenIfSet(token), ...json },
+      once: 'member',
+    }),
   getProfessions: (token: Token) =>
     get<ApiEnvelope<(Named & { sub_professions?: Named[] })[]>>('/professions', {
       headers: tokenIfSet(token),

@@ -7,11 +7,14 @@ type CodeCheck = { mobile_number?: string; otp: string; app_language_id: string 
 
 export const TempUserRegistrationsApiFactory = factory({
   tempUserRegistrations: (registration: { mobile_number: string; login_user_type: 'exist' | 'new' }) =>
-    post<ApiEnvelope<{ is_verified: boolean }>>('/temp_user_registrations', { body: { json: registration } }),
+    post<ApiEnvelope<{ is_verified: boolean }>>('/temp_user_registrations', {
+      body: { json: registration },
+      once: 'code',
+    }),
   verifyOtp: (check: CodeCheck) =>
-    put<ApiEnvelope>('/temp_user_registrations/verify_otp', { body: { json: check } }),
+    put<ApiEnvelope>('/temp_user_registrations/verify_otp', { body: { json: check }, repeats: true }),
   resendOtp: (resend: { mobile_number?: string }) =>
-    put<ApiEnvelope>('/temp_user_registrations/resend_otp', { body: { json: resend } }),
+    put<ApiEnvelope>('/temp_user_registrations/resend_otp', { body: { json: resend }, once: 'code' }),
 });
 
 export const VerifyPasswordTokenApiFactory = factory({
@@ -19,7 +22,7 @@ export const VerifyPasswordTokenApiFactory = factory({
     mobile_number?: string;
     reset_password_token: string;
     app_language_id: string;
-  }) => put<ApiEnvelope>('/verify_password_token', { body: { json: check } }),
+  }) => put<ApiEnvelope>('/verify_password_token', { body: { json: check }, repeats: true }),
 });
 
 export const VoiceCallApiFactory = factory({
@@ -29,6 +32,7 @@ export const VoiceCallApiFactory = factory({
         ['mobile_number', request.mobile_number, 'given'],
         ['type', request.type, 'given'],
       ],
+      once: 'code',
     }),
 });
 
@@ -127,6 +131,7 @@ export const LoginSSOFactory = factory({
         ['nounce', authorization.nounce, 'given'],
       ],
       headers: { ...tokenIfSet(authorization.userToken), 'X-App-Type': authorization.appType, ...json },
+      repeats: true,
     }),
 });
 

@@ -17,13 +17,15 @@ export const SuperCityApiFactory = factory({
     post<ApiEnvelope>('/super_cities/subscribe_for_user', {
       query: [['super_city_code', code]],
       headers: headers(token),
+      once: 'membership',
     }),
   unsubscribeSuperCityForUser: (token: Token) =>
-    post<ApiEnvelope>('/super_cities/unsubscribe_for_user', { headers: headers(token) }),
+    post<ApiEnvelope>('/super_cities/unsubscribe_for_user', { headers: headers(token), once: 'membership' }),
   subscribeSuperCityForPatient: (token: Token, patientId: Id) =>
     post<ApiEnvelope>('/super_cities/subscribe_for_patient', {
       query: [['patient_id', patientId]],
       headers: headers(token),
+      once: 'member',
     }),
   /** The terms are an HTML fragment. */
   getTermBySuperCityId: (token: Token, superCityId: Id) =>

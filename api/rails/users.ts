@@ -56,9 +56,9 @@ export const UsersApiFactory = factory({
   getFavDoctorCount: (token: Token) => get('/fav_doctor_count', { headers: tokenAlways(token, json) }),
   getUser: (token: Token) => get<UserReply>('/users', { headers: tokenAlways(token, json) }),
   postVerifyPassowrd: (token: Token, body?: object) =>
-    post('/verify_password', { headers: tokenAlways(token), body: { json: body } }),
+    post('/verify_password', { headers: tokenAlways(token), body: { json: body }, repeats: true }),
   signIn: (credentials: { login?: string; password: string }) =>
-    post<UserReply>('/users/sign_in', { body: { json: credentials } }),
+    post<UserReply>('/users/sign_in', { body: { json: credentials }, repeats: true }),
   putUserChangeEmail: (token: Token, ownerId: Id, change: { current_password: string; email: string }) =>
     put<ApiEnvelope>(path`/users/${ownerId}/change_email`, {
       need: tokenGiven(token),
@@ -71,12 +71,14 @@ export const UsersApiFactory = factory({
       need: tokenGiven(token),
       headers: tokenAlways(token),
       body: { json: change },
+      once: 'code',
     }),
   putChangeMobileResendOtp: (token: Token, resend: { mobile_number: string }) =>
     put<ApiEnvelope>('/change_mobile_requests/resend_otp', {
       need: tokenGiven(token),
       headers: tokenAlways(token),
       body: { json: resend },
+      once: 'code',
     }),
   putVerifyOtpChangeMobile: (token: Token, verification: { mobile_number: string; otp: string }) =>
     put<ApiEnvelope>('/verify_otp_change_mobile', {
@@ -92,9 +94,12 @@ export const UsersApiFactory = factory({
     }),
   postUser: (form: FormData) => post<UserReply>('/users', { body: { form }, once: 'account' }),
   sendOneTimePasswords: (request: { mobile_number?: string }) =>
-    post<ApiEnvelope<{ email: string }>>('/send_one_time_passwords', { body: { json: request } }),
+    post<ApiEnvelope<{ email: string }>>('/send_one_time_passwords', {
+      body: { json: request },
+      once: 'code',
+    }),
   postUserPassword: (request: PasswordReset) =>
-    post<ApiEnvelope>('/users/password', { body: { json: request } }),
+    post<ApiEnvelope>('/users/password', { body: { json: request }, once: 'code' }),
   putUserPassword: (reset: {
     mobile_number?: string;
     password: string;
@@ -105,7 +110,7 @@ export const UsersApiFactory = factory({
     token: Token,
     change: { current_password: string; password: string; password_confirmation: string },
   ) => put<UserReply>('/users', { headers: tokenAlways(token), body: { json: change }, once: 'password' }),
-  signOut: (token: Token) => del('/users/sign_out', { headers: tokenAlways(token, json) }),
+  signOut: (token: Token) => del('/users/sign_out', { headers: tokenAlways(token, json), repeats: true }),
   checkPendingConsultations: (token: Token, ownerId: Id) =>
     get<ApiEnvelope<{ pending: boolean }>>(path`/users/${ownerId}/check_pending_consultation`, {
       headers: tokenIfGiven(token),

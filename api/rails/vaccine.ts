@@ -138,7 +138,7 @@ export const VaccineApiFactory = factory({
   postInoculation: (token: Token, form: FormData) =>
     post<ApiEnvelope>('vaccination_records', { headers: tokenIfSet(token), body: { form }, once: 'dose' }),
   putInoculation: (token: Token, form: FormData) =>
-    put<ApiEnvelope>('vaccination_records', { headers: tokenAlways(token), body: { form } }),
+    put<ApiEnvelope>('vaccination_records', { headers: tokenAlways(token), body: { form }, repeats: 'dose' }),
   /** With `graph_display_status` 1 the home shows the organisation's vaccination graph. */
   getVaccineInoculationRate: (token: Token, params: Language & { company_id?: Id }) =>
     get<ApiEnvelope<{ graph_display_status: number }>>('vaccination_records/get_inoculated_patient_rate', {

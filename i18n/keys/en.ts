@@ -646,6 +646,17 @@ export const translation_en = {
     'Your phone number may have been changed. Please try to log in with the new one before you change it again.',
   txt_unanswered_email:
     'Your e-mail address may have been changed. Before you change it again, please look at the current one under “Update your email ID” once you are connected.',
+  txt_unanswered_code:
+    'A code may have been sent. If you ask for another one, please enter the one that comes last.',
+  txt_unanswered_membership:
+    'Your registration may have been changed. Please look at its present state before you repeat this.',
+  txt_unanswered_familyDoctor:
+    'The family doctor may have been changed. Please look at the list of family doctors before you repeat this.',
+  txt_unanswered_favorite:
+    'Your favourites may have been changed. Please look at them before you repeat this.',
+  txt_unanswered_wish: 'Your wishes may have been saved. Please look at them before you save them again.',
+  txt_unanswered_notice: 'This may have been done. Please look at your messages before you repeat it.',
+  txt_unanswered_answer: 'Your answer may have arrived. If you send it again, we may receive it twice.',
   txt_server_title: 'It is currently very difficult to connect to TAVRO.',
   txt_server_description:
     'Please wait until the congestion has cleared, or use the form below to contact the school. \n\nWe will keep you updated on the compatibility status on the official website below.',
