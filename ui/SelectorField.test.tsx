@@ -74,5 +74,5 @@ test('the box shows what fits, and dates as the chosen language writes them', as
   showField({ mode: 'multiple', value: items });
   expect(screen.getByTestId('field').textContent).toBe('かぜ、ぜんそく ...');
   showField({ mode: 'date', value: '2020-03-05' });
-  expect(await screen.findByText('03/05/2020')).toBeTruthy();
+  expect(await screen.findByText('5 mar 2020')).toBeTruthy();
 });

@@ -45,20 +45,5 @@ export const getHumanReadableWeekday = (date: Date) => `${'日月火水木金土
 /** The month counts from 0; 12 is January of the next year. */
 export const getYMDateTime = (year: number, month: number) => new Date(year, month);
 
-export function getLanguageDateTime(date: Date | dayjs.Dayjs, language?: string | null): string {
-  const time = dayjs(date);
-  switch (language) {
-    case 'ja':
-      return time.locale('ja').format('llll');
-    case 'en':
-    case 'vi':
-    case 'hi':
-    case 'pt':
-    case 'zh':
-      return time.format('l LTS');
-    case 'ar':
-      return time.format('LTS DD/MM/YYYY');
-    default:
-      return time.format('llll');
-  }
-}
+/** With its weekday, as the display language writes it */
+export const getLanguageDateTime = (date: Date | dayjs.Dayjs) => dayjs(date).format('llll');

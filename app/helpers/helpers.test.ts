@@ -1,7 +1,6 @@
-import { setLocale } from './dateLocale';
 import { formatDateTime, formatISODateTimeUTC, getDateAfter, getDaysCount, getYMDateTime } from './dates';
 import { distanceMetres, kilometres } from './distance';
-import { getAgeFromBirthday, localeDate, localeDateTime } from './localeDates';
+import { getAgeFromBirthday, localeDate, localeDateTime, localeMonthAndDay } from './localeDates';
 import { abbreviateNumber, nFormatter } from './numbers';
 import { isFreeConsultationBySuperCity, isTimeBetweenOpenDuration } from './openingHours';
 import { dayAvailability, slotAvailability } from './slotAvailability';
@@ -22,7 +21,6 @@ test.each<[unknown, unknown]>([
   [getDateAfter(new Date(2021, 0, 31), 1), new Date(2021, 1, 1, 23, 59, 59)],
   [getDaysCount(new Date(2021, 0, 1, 12), new Date(2021, 0, 1, 6)), -1],
   [getYMDateTime(2021, 12), new Date(2022, 0, 1)],
-  [localeDate(march5, 'en'), '03/05/2021'],
   [localeDate(march5), '2021年03月05日'],
   [localeDate(undefined), ''],
   [localeDate(null, 'en'), ''],
@@ -51,12 +49,18 @@ test('distances follow the surface of the earth', () => {
   expect(distanceMetres(tokyo, { latitude: null, longitude: null })).toBeUndefined();
 });
 
-test('weekdays follow the display language, but in a Japanese text and for one that the app does not speak', () => {
-  setLocale('en');
-  expect(localeDateTime(march5, 'en')).toBe('03/05/2021 (Fri) 09:07');
-  expect(localeDateTime(march5, 'ja')).toBe('2021/03/05 (金) 09:07');
-  setLocale('fr');
-  expect(localeDateTime(march5)).toBe('2021/03/05 (金) 09:07');
+test.each([
+  ['ja', '2021/03/05 (金) 09:07', '03月05日'],
+  ['en', '5 Mar 2021 (Fri) 09:07', '5 Mar'],
+  ['vi', '5 tháng 3 2021 (T6) 09:07', '5 tháng 3'],
+  ['hi', '5 मार्च 2021 (शुक्र) 09:07', '5 मार्च'],
+  ['pt', '5 mar 2021 (sex) 09:07', '5 mar'],
+  ['zh', '2021年3月5日 (周五) 09:07', '3月5日'],
+  ['ar', '5 مارس 2021 (جمعة) 09:07', '5 مارس'],
+  ['fr', '5 Mar 2021 (Fri) 09:07', '5 Mar'],
+  [null, '2021/03/05 (金) 09:07', '03月05日'],
+])('in %s nobody takes the day for the month: %s', (language, dateTime, day) => {
+  expect([localeDateTime(march5, language), localeMonthAndDay(march5, language)]).toEqual([dateTime, day]);
 });
 
 describe('at a given time', () => {

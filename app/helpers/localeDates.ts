@@ -1,25 +1,35 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import './dateLocale';
+import { isAppLanguage } from '@/i18n/language';
+import { dateLocales } from './dateLocale';
 
 type DateValue = ConfigType;
 type Language = string | null;
 
-/** The Japanese layout also serves when no language is given; a missing date gives the empty text. */
+/**
+ * A date as the display language writes it. Outside Japanese and Chinese the month is a word: "01/05" is the first of May
+ * to some and the fifth of January to others. The Japanese layout also serves when no language is given; a missing date
+ * gives the empty text.
+ */
 const layout =
-  (japanese: string, other = japanese) =>
+  (japanese: string, western = japanese, chinese = western) =>
   (date: DateValue, language?: Language): string => {
     const time = dayjs(date ?? null);
     if (!time.isValid()) return '';
-    // Weekdays speak the display language, unless a text that is always Japanese asks for its own.
-    return language === 'ja' ? time.locale('ja').format(japanese) : time.format(language ? other : japanese);
+    // A notice can be translated into further languages, which get the English layout.
+    const code = isAppLanguage(language) ? language : language ? 'en' : 'ja';
+    return time.locale(dateLocales[code]).format({ ja: japanese, zh: chinese }[code as string] ?? western);
   };
 
-export const localeDate = layout('YYYY年MM月DD日', 'MM/DD/YYYY');
-export const localeDateTime = layout('YYYY/MM/DD (ddd) HH:mm', 'MM/DD/YYYY (ddd) HH:mm');
-export const localeDateTime2 = layout('YYYY年MM月DD日HH:mmまで', 'MM/DD/YYYY HH:mm');
+export const localeDate = layout('YYYY年MM月DD日', 'D MMM YYYY', 'YYYY年M月D日');
+export const localeDateTime = layout(
+  'YYYY/MM/DD (ddd) HH:mm',
+  'D MMM YYYY (ddd) HH:mm',
+  'YYYY年M月D日 (ddd) HH:mm',
+);
+export const localeDateTime2 = layout('YYYY年MM月DD日HH:mmまで', 'D MMM YYYY HH:mm', 'YYYY年M月D日 HH:mm');
 export const localeDateTime3: (date: DateValue) => string = layout('YYYY.MM.DD HH:mm');
-export const localeMonth = layout('YYYY年MM月', 'MM/YYYY');
-export const localeMonthAndDay = layout('MM月DD日', 'MMM DD');
+export const localeMonth = layout('YYYY年MM月', 'MMM YYYY', 'YYYY年M月');
+export const localeMonthAndDay = layout('MM月DD日', 'D MMM', 'M月D日');
 export const localeTime: (date: DateValue) => string = layout('HH:mm');
 
 /** Whole years from a birth date to today. */

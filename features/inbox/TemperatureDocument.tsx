@@ -6,7 +6,6 @@ import { localeDateTime } from '@/app/helpers/localeDates';
 import type { ScreenProps } from '@/app/navigation';
 import { openOutside } from '@/app/openPage';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
@@ -21,6 +20,7 @@ import { DocumentIcon } from './icons';
 import { NoticeBody, NoticeLine, NoticeTitle } from './NoticeParts';
 import { TranslationPicker } from './TranslationPicker';
 import { useNoticeDetail } from './useNoticeDetail';
+import { useNoticeLanguage } from './useNoticeLanguage';
 import { useNoticeTranslation } from './useNoticeTranslation';
 import { useProtection } from './useProtection';
 
@@ -41,7 +41,7 @@ const openFile = ({ file_path }: AttachedFile) => openOutside(pictureUrl(file_pa
 /** A notice of a school, a company, a city or the family doctor, with its files. */
 export function TemperatureDocument({ route }: ScreenProps<'Message/TemperatureDocument'>) {
   const notice = route.params.notificationDetail;
-  const texts = useScreenTexts(tables, 'en');
+  const { texts, language } = useNoticeLanguage(tables);
   const protection = useProtection(notice);
   const detail = useNoticeDetail(notice.notifyable_id, (token, id) =>
     tavroRailsApi.notifications.getMessageListDetail(token, notice.notifyable_type, { id }),
@@ -56,11 +56,7 @@ export function TemperatureDocument({ route }: ScreenProps<'Message/TemperatureD
       <ScrollContainer bottomButton="s">
         <View style={styles.content}>
           {!!message && <TranslationPicker {...picker} />}
-          <NoticeLine
-            date={localeDateTime(date, texts === tables.ja ? 'ja' : 'en')}
-            notice={notice}
-            protection={protection}
-          >
+          <NoticeLine date={localeDateTime(date, language)} notice={notice} protection={protection}>
             {files.length > 0 && <DocumentIcon size={20} color="gray4" />}
           </NoticeLine>
           <NoticeTitle>{title}</NoticeTitle>

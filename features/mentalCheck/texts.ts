@@ -30,7 +30,7 @@ export const listTexts: ScreenTexts<Record<ListKey, string>> = {
     startDate: 'Ngày bắt đầu',
     requester: 'Người yêu cầu',
     deadlineForReply: 'Hạn trả lời',
-    dates: 'en',
+    dates: 'vi',
   },
   hi: {
     guidance1: 'मानसिक स्वास्थ्य निगरानी का अनुरोध आया है।',
@@ -39,7 +39,7 @@ export const listTexts: ScreenTexts<Record<ListKey, string>> = {
     startDate: 'आरंभ तिथि',
     requester: 'अनुरोधकर्ता',
     deadlineForReply: 'उत्तर की अंतिम तिथि',
-    dates: 'en',
+    dates: 'hi',
   },
   pt: {
     guidance1: 'Você recebeu um pedido de observação da saúde mental.',
@@ -48,7 +48,7 @@ export const listTexts: ScreenTexts<Record<ListKey, string>> = {
     startDate: 'Data de início',
     requester: 'Solicitante',
     deadlineForReply: 'Prazo de resposta',
-    dates: 'en',
+    dates: 'pt',
   },
   zh: {
     guidance1: '您收到了心理健康观察的实施请求。',
@@ -57,7 +57,7 @@ export const listTexts: ScreenTexts<Record<ListKey, string>> = {
     startDate: '开始日期',
     requester: '请求者',
     deadlineForReply: '回答期限',
-    dates: 'en',
+    dates: 'zh',
   },
   ar: {
     guidance1: 'وصل طلب لإجراء متابعة الصحة النفسية.',
@@ -66,7 +66,7 @@ export const listTexts: ScreenTexts<Record<ListKey, string>> = {
     startDate: 'تاريخ البدء',
     requester: 'مقدم الطلب',
     deadlineForReply: 'الموعد النهائي للرد',
-    dates: 'en',
+    dates: 'ar',
   },
 };
 

@@ -11,6 +11,7 @@ import { useLoaded } from '@/app/useLoaded';
 import { useLostReply } from '@/app/useLostReply';
 import { useClock } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { useLanguage } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { GradientButton } from '@/ui/GradientButton';
@@ -29,6 +30,7 @@ import { VenueValue } from './VenuePage';
 export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck/AppointmentSchedule'>) {
   const { venueId, ...booking } = params;
   const { token } = useAuth().state;
+  const language = useLanguage();
   const today = useClock(todayInJapan);
   const [chosenDay, setDay] = useState<string>();
   const day = chosenDay ?? today;
@@ -96,7 +98,7 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck
               <View style={styles.card}>
                 <SlotCard
                   title={slot.title}
-                  time={dateTimeOf(slot.start_time)}
+                  time={dateTimeOf(slot.start_time, language)}
                   taken={isOver ? slot.max_slot_size : slot.reserved_slot}
                   places={slot.max_slot_size}
                   texts={texts}

@@ -4,6 +4,7 @@ import { hasBegun, inJapan } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useClock } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { useLanguage } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
@@ -20,6 +21,7 @@ export function ConfirmationOfReservation({
 }: ScreenProps<'PCRCheck/ConfirmationOfReservation'>) {
   const [freeText, setFreeText] = useState(params.freeInputText ?? '');
   const { isBusy, reserve } = useReservation();
+  const language = useLanguage();
   const hasConsent = Boolean(params.isConfirmed || params.testReservationId);
   const start = inJapan(params.startTime);
   const isOver = useClock(() => hasBegun(start.format('YYYY-MM-DD'), start.format('HH:mm')));
@@ -35,7 +37,7 @@ export function ConfirmationOfReservation({
         {params.title}
       </ThemedText>
       <VenueValue label={IMLocalized('txt_venue_name')} value={params.venueName} />
-      <VenueValue label={IMLocalized('txt_date_and_time')} value={dateTimeOf(params.startTime)} />
+      <VenueValue label={IMLocalized('txt_date_and_time')} value={dateTimeOf(params.startTime, language)} />
       {params.freeInputArea && (
         <TextInputField
           label={params.freeInputAreaTitle}

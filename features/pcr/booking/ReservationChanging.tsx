@@ -8,6 +8,7 @@ import { useCheckPCRDispatch } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { useLanguage } from '@/i18n/useScreenTexts';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
@@ -18,6 +19,7 @@ import { VenuePage, VenueValue } from './VenuePage';
 /** A booked test, to be moved or cancelled. */
 export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck/ReservationChanging'>) {
   const { token } = useAuth().state;
+  const language = useLanguage();
   const dispatch = useCheckPCRDispatch();
   const [isBusy, run] = useBusy();
   const { value: reservation, ...loading } = useLoaded(params.test_record_id, (test_record_id) =>
@@ -61,7 +63,10 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck
       ) : (
         <>
           <VenueValue label={IMLocalized('txt_venue_name')} value={reservation.name} />
-          <VenueValue label={IMLocalized('txt_date_and_time')} value={dateTimeOf(reservation.start_time)} />
+          <VenueValue
+            label={IMLocalized('txt_date_and_time')}
+            value={dateTimeOf(reservation.start_time, language)}
+          />
           {reservation.free_input_area && (
             <VenueValue
               label={reservation.free_input_area_title}

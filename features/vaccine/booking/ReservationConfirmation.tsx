@@ -24,7 +24,7 @@ export function ReservationConfirmation({
 }: ScreenProps<'Vaccine/ReservationConfirmation'>) {
   const texts = useScreenTexts(confirmationTexts);
   const shared = useScreenTexts(bookingTexts);
-  const { reservationEnd } = useScreenTexts(slotTexts);
+  const { reservationEnd, language } = useScreenTexts(slotTexts);
   const change = useNotebookChange();
   const [isAgreed, setAgreed] = useState(false);
   const [isBusy, run] = useBusy();
@@ -54,7 +54,7 @@ export function ReservationConfirmation({
         </ThemedText>
       )}
       <ShownValue label={shared.venueName}>{params.venueName}</ShownValue>
-      <ShownValue label={shared.dateTime}>{slotTime(slot)}</ShownValue>
+      <ShownValue label={shared.dateTime}>{slotTime(slot, language)}</ShownValue>
       {inputAreas
         .filter(({ is_publish }) => is_publish)
         .map(({ id, title, input_text }) => (

@@ -85,7 +85,7 @@ export function SlotList({ params, list, children }: Props) {
         renderItem={({ item }) => (
           <SlotCard
             title={item.title}
-            time={slotTime(item)}
+            time={slotTime(item, texts.language)}
             taken={hasBegun(item.date, item.slot_time) ? item.max_slot_size : item.reserved_slot}
             places={item.max_slot_size}
             texts={{ unit: '名', reserve: texts.reservation, full: texts.reservationEnd }}
@@ -104,10 +104,10 @@ interface NoticeProps {
 }
 
 function Notice({ text, dose, day }: NoticeProps) {
-  const { noticeDay } = useScreenTexts(slotTexts);
+  const { language } = useScreenTexts(slotTexts);
   return (
     <ThemedText size="m1" weight="bold" color="gray2" align="center">
-      {dayNotice(text, noticeDay, dose, day)}
+      {dayNotice(text, language, dose, day)}
     </ThemedText>
   );
 }

@@ -1,7 +1,9 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { RecordStatus, type VaccinationSlot, type VaccineNotebook } from '@/api/rails/vaccine';
 import { inJapan, todayInJapan } from '@/app/helpers/japanTime';
+import { localeMonthAndDay } from '@/app/helpers/localeDates';
 import type { RouteParams } from '@/app/routes';
+import type { AppLanguage } from '@/i18n/language';
 
 export type SlotRoute = RouteParams<'Vaccine/VaccinationScheduleSelection'>;
 
@@ -50,16 +52,16 @@ export function freeDays(params: SlotRoute, notebook?: VaccineNotebook): { first
 }
 
 /** Tells from when, or until when, the dose can be had. */
-export function dayNotice(notice: string, layout: string, dose: number, day: string) {
-  const date = dayjs(day).locale('en').format(layout);
+export function dayNotice(notice: string, language: AppLanguage, dose: number, day: string) {
+  const date = localeMonthAndDay(day, language);
   return notice
     .replace('{dose}', String(dose))
     .replace('{next}', String(dose + 1))
     .replace('{date}', () => date);
 }
 
-/** Day and time of a slot, the same in every language */
-export function slotTime({ date, slot_time }: Pick<VaccinationSlot, 'date' | 'slot_time'>) {
-  const [, month, day] = date.split('-');
-  return `${month}月${day}日 ${slot_time}`;
-}
+/** Day and time of a slot */
+export const slotTime = (
+  { date, slot_time }: Pick<VaccinationSlot, 'date' | 'slot_time'>,
+  language: AppLanguage,
+) => `${localeMonthAndDay(date, language)} ${slot_time}`;

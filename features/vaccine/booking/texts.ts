@@ -131,8 +131,6 @@ export const slotTexts: ScreenTexts<{
   nextVaccinationDate: string;
   /** Where the next dose is booked already */
   lastVaccinationDate: string;
-  /** The layout of that day */
-  noticeDay: string;
   language: AppLanguage;
   reservation: string;
   reservationEnd: string;
@@ -143,7 +141,6 @@ export const slotTexts: ScreenTexts<{
     search: 'カレンダーから探す',
     nextVaccinationDate: '※{dose}回目の接種は{date}以降です',
     lastVaccinationDate: '※{next}回目の予約があるため、{dose}回目の接種は{date}までです',
-    noticeDay: 'MM月DD日',
     language: 'ja',
     reservation: '予約する',
     reservationEnd: '予約終了',
@@ -154,7 +151,6 @@ export const slotTexts: ScreenTexts<{
     search: 'Search from the calendar',
     nextVaccinationDate: '* Dose {dose} can be had from {date}.',
     lastVaccinationDate: '* Dose {next} is booked, so dose {dose} can be had until {date}.',
-    noticeDay: 'DD MMMM',
     language: 'en',
     reservation: 'Make reservation',
     reservationEnd: 'Reservation end',
@@ -165,7 +161,6 @@ export const slotTexts: ScreenTexts<{
     search: 'Tìm trên lịch',
     nextVaccinationDate: '* Mũi {dose} có thể tiêm từ ngày {date}.',
     lastVaccinationDate: '* Vì mũi {next} đã được đặt lịch nên mũi {dose} có thể tiêm đến hết ngày {date}.',
-    noticeDay: 'DD MM',
     language: 'vi',
     reservation: 'Đặt lịch',
     reservationEnd: 'Đã hết chỗ',
@@ -176,7 +171,6 @@ export const slotTexts: ScreenTexts<{
     search: 'कैलेंडर में खोजें',
     nextVaccinationDate: '* खुराक {dose} {date} से लग सकती है।',
     lastVaccinationDate: '* खुराक {next} बुक है, इसलिए खुराक {dose} {date} तक ही लग सकती है।',
-    noticeDay: 'DD MM',
     language: 'hi',
     reservation: 'बुक करें',
     reservationEnd: 'जगह नहीं बची',
@@ -187,7 +181,6 @@ export const slotTexts: ScreenTexts<{
     search: 'Procurar no calendário',
     nextVaccinationDate: '* A {dose}ª dose é possível a partir de {date}.',
     lastVaccinationDate: '* Como a {next}ª dose está agendada, a {dose}ª dose é possível até {date}.',
-    noticeDay: 'DD MM',
     language: 'pt',
     reservation: 'Agendar',
     reservationEnd: 'Esgotado',
@@ -198,7 +191,6 @@ export const slotTexts: ScreenTexts<{
     search: '从日历中查找',
     nextVaccinationDate: '※第{dose}次接种可自{date}起进行',
     lastVaccinationDate: '※由于已预约第{next}次接种，第{dose}次接种最迟可在{date}进行',
-    noticeDay: 'DD MM',
     language: 'zh',
     reservation: '预约',
     reservationEnd: '预约已满',
@@ -209,7 +201,6 @@ export const slotTexts: ScreenTexts<{
     search: 'البحث في التقويم',
     nextVaccinationDate: '* الجرعة {dose} متاحة ابتداءً من {date}.',
     lastVaccinationDate: '* الجرعة {next} محجوزة، لذا تتاح الجرعة {dose} حتى {date}.',
-    noticeDay: 'DD MM',
     language: 'ar',
     reservation: 'حجز',
     reservationEnd: 'لا توجد أماكن',
