@@ -54,7 +54,7 @@ export function ChatChoiceListAnswer(props: ListAnswerProps) {
       <ChoiceOptionList
         choices={props.choices}
         single={props.single}
-        defaultChoices={choices}
+        chosen={choices}
         onChange={updateSelected}
         isShowFuri={props.isShowFuri}
       />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SubAnswer } from '@/api/rails/diseases';
 import { CheckBox } from '@/ui/CheckBox';
@@ -20,32 +19,20 @@ interface Props {
   choices: readonly Option[];
   /** One sub-answer at a time. */
   single?: boolean;
-  /** Read once, when the list is first shown. */
-  defaultChoices?: readonly ChosenOption[];
-  /** Told after each tap what to report: nothing while an option waits for its sub-answer. */
+  chosen: readonly ChosenOption[];
   onChange: (chosen: ChosenOption[]) => void;
   isShowFuri?: boolean;
 }
 
 /** Options of which one is chosen, each unfolding its sub-answers. */
-export function ChoiceOptionList({
-  choices,
-  single = false,
-  defaultChoices = [],
-  onChange,
-  isShowFuri = false,
-}: Props) {
-  const [selection, setSelection] = useState<readonly ChosenOption[]>(defaultChoices);
+export function ChoiceOptionList({ choices, single = false, chosen, onChange, isShowFuri = false }: Props) {
   const isActiveChild = ({ id }: SubAnswer) =>
-    selection.some((entry) => entry.sub_answers?.some((picked) => picked.id === id));
+    chosen.some((entry) => entry.sub_answers?.some((picked) => picked.id === id));
 
-  const updateParent = ({ id, title, requireComment, sub_answers }: Option) => {
-    const chosen = [requireComment === undefined ? { id, title } : { id, title, requireComment }];
-    setSelection(chosen);
-    onChange(sub_answers?.length ? [] : chosen);
-  };
+  const updateParent = ({ id, title, requireComment }: Option) =>
+    onChange([requireComment === undefined ? { id, title } : { id, title, requireComment }]);
   const updateChild = (parent: Option, { id, title }: SubAnswer) => {
-    const entry = selection.find((chosen) => chosen.id === parent.id);
+    const entry = chosen.find(({ id }) => id === parent.id);
     if (!entry) return;
     const picked = entry.sub_answers ?? [];
     let sub_answers = [{ id, title }];
@@ -54,15 +41,13 @@ export function ChoiceOptionList({
     } else if (!single) {
       sub_answers = [...picked, { id, title }];
     }
-    const chosen = [{ ...entry, sub_answers }];
-    setSelection(chosen);
-    onChange(chosen);
+    onChange([{ ...entry, sub_answers }]);
   };
 
   return (
     <View>
       {choices.map((choice) => {
-        const isActiveParent = selection.some(({ id }) => id === choice.id);
+        const isActiveParent = chosen.some(({ id }) => id === choice.id);
         return (
           <View key={choice.id} style={styles.card}>
             <View style={styles.clip}>

@@ -11,7 +11,7 @@ import { ChatSendBar } from './ChatSendBar';
 import { chatWheelOf } from './chatWheels';
 import { WithDrafts } from './drafts';
 import { TestChat } from './TestChat';
-import { noAnswer } from './useChatAnswer';
+import { noAnswer, type ChatAnswerProps } from './useChatAnswer';
 import { useChatCards } from './useChatCards';
 
 test.each([
@@ -147,4 +147,20 @@ test('an option is explained only where there is room for it', async () => {
   await userEvent.type(screen.getByRole('textbox'), '腰痛');
   await tap('OK');
   expect(onSubmit).toHaveBeenLastCalledWith({ ...choice(1), freeText: '腰痛' }, 1);
+});
+
+test('an option that is marked counts, whether or not its details are', async () => {
+  const onSubmit = jest.fn();
+  const unwell = { id: 1, title: 'のど', sub_answers: [{ id: 11, title: '痛い' }] };
+  const card = (chat: ChatAnswerProps) => <ChatChoiceListAnswer {...chat} choices={[unwell]} freeText />;
+  show(<TestChat onSubmit={onSubmit}>{[card, (chat) => card(chat)]}</TestChat>);
+  await tap('のど');
+  await userEvent.type(screen.getByRole('textbox'), '今朝から');
+  await tap('OK');
+  const marked = { ...noAnswer, choices: [{ id: 1, title: 'のど' }] };
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...marked, freeText: '今朝から' }, 0);
+  await tap('のど');
+  await tap('痛い');
+  await tap('OK');
+  expect(onSubmit).toHaveBeenLastCalledWith({ ...noAnswer, choices: [unwell] }, 1);
 });
