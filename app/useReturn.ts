@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { formatISODate } from './helpers/dates';
@@ -50,4 +51,22 @@ export function useReturn(onReturn: () => unknown, shortLook = minute) {
       if (isBack || isNewDay) call();
     });
   }, [shortLook]);
+}
+
+/**
+ * For what is still to come, such as a doctor's answer: while it is awaited and its screen is in sight, calls at each
+ * minute, and when the app comes back to the front. Nobody is told of a look that has failed: another one follows.
+ */
+export function useAwaited(isAwaited: boolean, look: () => unknown) {
+  const isLooking = useIsFocused() && isAwaited;
+  const call = useEffectEvent(look);
+  useEffect(
+    () =>
+      isLooking
+        ? atEachMoment(() => {
+            if (AppState.currentState !== 'background') call();
+          })
+        : undefined,
+    [isLooking],
+  );
 }

@@ -96,7 +96,19 @@ test('from the guide to a first appointment, which can be cancelled', async ({ p
   await button(page, 'OK').click();
   await expect(page.getByText('10:50には、入室してください。')).toBeVisible();
   await button(page, '戻る').click();
+
+  // The link to the call comes while the page is open.
+  const detail = /\/appointments\/\d+$/;
+  await page.route(detail, async (route) => {
+    const reply = await route.fetch();
+    const { result, ...rest } = await reply.json();
+    await route.fulfill({ json: { ...rest, result: { ...result, meeting_url: null } } });
+  });
   await page.getByText('次回予約日時').click();
+  await expect(page.getByText('リンクはまだ届いていません。')).toBeVisible();
+  await page.unroute(detail);
+  await page.clock.fastForward('01:00');
+  await expect(page.getByText('https://meet.example/wox-pelm-brq')).toBeVisible();
   await button(page, '予約キャンセル').click();
   await button(page, 'はい').click();
   await expect(page.getByText('予約をキャンセルしました。')).toBeVisible();

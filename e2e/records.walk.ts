@@ -61,7 +61,9 @@ test("a doctor's answer is read, and the same question goes to another doctor", 
   page,
   signIn,
   requests,
+  setState,
 }) => {
+  await page.clock.install();
   await signIn(miho);
   await openHistory(page);
   await page.getByRole('button', { name: /医師からの回答があります$/ }).click();
@@ -83,6 +85,13 @@ test("a doctor's answer is read, and the same question goes to another doctor", 
   await expect(page.getByRole('button', { name: /医師からの回答があります$/ })).toHaveCount(0);
   await cards(page).last().scrollIntoViewIfNeeded();
   await expect(cards(page)).toHaveCount(13);
+
+  // The answer comes while the page is open.
+  await cards(page).first().click();
+  await expect(button(page, '相談のキャンセル')).toBeVisible();
+  await setState({ answer: true });
+  await page.clock.fastForward('01:00');
+  await expect(page.getByText('相談履歴詳細')).toBeVisible();
 });
 
 test('after an answer: the coupon at the till, the after-check and the rating', async ({

@@ -9,6 +9,9 @@ import type { DetailTexts } from './texts';
 
 interface Props {
   texts: DetailTexts;
+  /** False until the appointment is loaded */
+  isBooked: boolean;
+  /** Comes after the booking */
   url?: string;
   /** "09:50" */
   entry: string;
@@ -17,7 +20,7 @@ interface Props {
 }
 
 /** The way into the video call. */
-export function MeetingCard({ texts, url, entry, onCopied }: Props) {
+export function MeetingCard({ texts, isBooked, url, entry, onCopied }: Props) {
   const copyToClipboard = async (link: string) => {
     const isTold = await clipboard.copy(link, texts.txt_copie).catch(() => true);
     if (!isTold) onCopied();
@@ -27,19 +30,22 @@ export function MeetingCard({ texts, url, entry, onCopied }: Props) {
       <ThemedText weight="bold" color="gray2">
         {texts.txt_call_title}
       </ThemedText>
-      <TouchableOpacity
-        accessibilityRole="button"
-        disabled={!url}
-        onPress={() => url && void copyToClipboard(url)}
-        style={styles.link}
-      >
-        <ThemedText underline color="darkblue" style={styles.address}>
-          {url ?? 'meet link is not found'}
-        </ThemedText>
-        <View>
-          <LinkIcon size={13} />
-        </View>
-      </TouchableOpacity>
+      {url ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={() => void copyToClipboard(url)}
+          style={styles.link}
+        >
+          <ThemedText underline color="darkblue" style={styles.address}>
+            {url}
+          </ThemedText>
+          <View>
+            <LinkIcon size={13} />
+          </View>
+        </TouchableOpacity>
+      ) : (
+        <ThemedText color="gray2">{isBooked ? texts.txt_call_pending : '----------'}</ThemedText>
+      )}
       <GradientButton
         size="x"
         color="green2"

@@ -73,6 +73,7 @@ export function OnlineMedicalAppointmentsDetail({
         </View>
         <MeetingCard
           texts={texts}
+          isBooked={appointment !== undefined}
           url={view.meetingUrl}
           entry={view.entry}
           onCopied={() => setOpen('copied')}

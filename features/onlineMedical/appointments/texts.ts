@@ -22,6 +22,7 @@ const japaneseDetail = {
   txt_datetime_title: '予約日時',
   txt_datetime_note: '※開始時間は前後することがありますので、ご了承ください。',
   txt_call_title: 'ビデオ通話リンク',
+  txt_call_pending: 'リンクはまだ届いていません。届きしだい、ここに表示されます。',
   txt_enter_meet: '入室する',
   txt_call_reminder: '{time}には、入室してください。',
   txt_call_note:
@@ -47,6 +48,7 @@ export const detailTexts: ScreenTexts<DetailTexts> = {
     txt_stt: 'Reservation number: ',
     txt_datetime_note: '※Please note that the start time may vary.',
     txt_call_title: 'Video call link',
+    txt_call_pending: 'The link has yet to come. It will appear here.',
     txt_enter_meet: 'Enter the room',
     txt_call_reminder: 'Please enter the room at {time}.',
     txt_call_note:
@@ -78,6 +80,7 @@ export const detailTexts: ScreenTexts<DetailTexts> = {
     txt_stt: 'Mã đặt lịch: ',
     txt_datetime_note: '※Xin lưu ý thời gian bắt đầu có thể thay đổi.',
     txt_call_title: 'Liên kết cuộc gọi video',
+    txt_call_pending: 'Chưa có liên kết. Liên kết sẽ hiển thị tại đây khi có.',
     txt_enter_meet: 'Vào phòng',
     txt_call_reminder: 'Vui lòng vào phòng lúc {time}.',
     txt_call_note:
@@ -109,6 +112,7 @@ export const detailTexts: ScreenTexts<DetailTexts> = {
     txt_datetime_title: 'अपॉइंटमेंट की तारीख और समय',
     txt_datetime_note: '※कृपया ध्यान दें कि शुरू होने का समय थोड़ा बदल सकता है।',
     txt_call_title: 'वीडियो कॉल लिंक',
+    txt_call_pending: 'लिंक अभी नहीं आया है। आते ही यहाँ दिखेगा।',
     txt_enter_meet: 'कक्ष में प्रवेश करें',
     txt_call_reminder: 'कृपया {time} बजे कक्ष में प्रवेश करें।',
     txt_call_note:
@@ -129,6 +133,7 @@ export const detailTexts: ScreenTexts<DetailTexts> = {
     txt_datetime_title: 'Data e hora do agendamento',
     txt_datetime_note: '※O horário de início pode variar.',
     txt_call_title: 'Link da chamada de vídeo',
+    txt_call_pending: 'O link ainda não chegou. Ele aparecerá aqui.',
     txt_enter_meet: 'Entrar na sala',
     txt_call_reminder: 'Entre na sala às {time}.',
     txt_call_note:
@@ -149,6 +154,7 @@ export const detailTexts: ScreenTexts<DetailTexts> = {
     txt_datetime_title: '预约日期和时间',
     txt_datetime_note: '※开始时间可能会有所变动，敬请谅解。',
     txt_call_title: '视频通话链接',
+    txt_call_pending: '链接尚未送达。送达后将显示在此处。',
     txt_enter_meet: '进入房间',
     txt_call_reminder: '请在{time}进入房间。',
     txt_call_note: '请准备好在Tavro登记的身份证件（最好带照片）、保险证和公共补助证明等。',
@@ -168,6 +174,7 @@ export const detailTexts: ScreenTexts<DetailTexts> = {
     txt_datetime_title: 'تاريخ ووقت الحجز',
     txt_datetime_note: '※يرجى العلم بأن وقت البدء قد يتغير.',
     txt_call_title: 'رابط مكالمة الفيديو',
+    txt_call_pending: 'لم يصل الرابط بعد. سيظهر هنا فور وصوله.',
     txt_enter_meet: 'دخول الغرفة',
     txt_call_reminder: 'يرجى دخول الغرفة في الساعة {time}.',
     txt_call_note:

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { SessionEnded } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, returnToRoute } from '@/app/navigation';
@@ -8,7 +8,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { atEachMoment, useReturn } from '@/app/useReturn';
+import { useAwaited, useReturn } from '@/app/useReturn';
 import { showAlert } from '@/platform/alert';
 
 /** Loads the appointment, again whenever a screen says that it has changed, and cancels it. */
@@ -20,11 +20,9 @@ export function useAppointment(appointmentId: number) {
   const { value: appointment, ...loading } = useLoaded(appointmentId, async (id) =>
     onlineResultOf(await onlineMedical.getAppointmentDetailById(token, id)),
   );
-  // The link to the call comes after the booking.
   useReturn(loading.reload);
-  const isLinkMissing = appointment !== undefined && !appointment.meeting_url;
-  const lookForLink = useEffectEvent(() => void loading.reload());
-  useEffect(() => (isLinkMissing ? atEachMoment(() => lookForLink()) : undefined), [isLinkMissing]);
+  // The link to the call comes after the booking.
+  useAwaited(appointment !== undefined && !appointment.meeting_url, loading.reload);
   const [seenFlag, setSeenFlag] = useState(flag);
   if (seenFlag !== flag) {
     setSeenFlag(flag);

@@ -3,10 +3,9 @@ import { tavroRailsApi } from '@/api/rails';
 import { isAnswered } from '@/app/consultation/doctorResponse';
 import { replaceRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn } from '@/app/useReturn';
+import { useAwaited, useReturn } from '@/app/useReturn';
 
 /**
  * A consultation for the screen of those that have been answered, or of those that wait: a notice or an old list may
@@ -32,9 +31,9 @@ export function useConsultationRecord(id: number | undefined, shows: 'answered' 
       }
       return record;
     },
-    showRequestError,
   );
   useReturn(loading.reload);
   const isRight = record?.id === id && !!record && isShownHere(isAnswered(record));
+  useAwaited(isRight && shows === 'waiting' && !record.is_cancel, loading.reload);
   return { record: isRight ? record : undefined, ...loading };
 }
