@@ -16,7 +16,7 @@ test('a code is typed digit by digit, filled in at once, and deleted backwards',
   expect(onChangeText).toHaveBeenLastCalledWith('5678');
   expect(document.activeElement).toBe(boxes[3]);
 
-  type(2, '79');
+  type(2, '7９');
   expect(onChangeText).toHaveBeenLastCalledWith('5698');
 
   fireEvent.keyDown(boxes[3]!, { key: 'Backspace' });

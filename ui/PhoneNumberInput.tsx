@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { digitsOf } from '@/app/helpers/typed';
+import { digitsOf, plainText } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CallingCodePicker } from './CallingCodePicker';
 import { FieldLabel } from './FieldLabel';
@@ -27,7 +27,7 @@ export const nationalNumber = (typed: string) => (/^0.{10}$/.test(typed) ? typed
 
 /** What stands in the field of an 11-digit number; a country's calling code may have been pasted along with it. */
 export const typedNumber = (typed: string, callingCode: string) =>
-  digitsOf(typed.replace(`+${callingCode}`, '')).slice(0, 11);
+  digitsOf(plainText(typed).replace(`+${callingCode}`, '')).slice(0, 11);
 
 /** Whether an international number can be whole: a Japanese mobile one has eleven digits at home. */
 export const isWholeNumber = (international: string) =>

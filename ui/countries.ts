@@ -1,5 +1,6 @@
 import { getCountryDataList, type TCountryCode } from 'countries-list';
 import japanese from 'i18n-iso-countries/langs/ja.json';
+import { plainText } from '@/app/helpers/typed';
 
 export interface Country {
   /** Two letters, which may stand for several calling codes and so for several entries. */
@@ -33,7 +34,7 @@ export function countryOfCode(callingCode: string): Country | undefined {
 
 /** Japan first, then by name; `query` is part of a name in either language or the start of a calling code. */
 export function searchCountries(query: string, language: 'ja' | 'en'): Country[] {
-  const text = query.trim().toLowerCase();
+  const text = plainText(query).toLowerCase();
   const digits = text.replace(/^\+/, '');
   return countries
     .filter(

@@ -4,6 +4,7 @@ import { getAgeFromBirthday, localeDate, localeDateTime, localeMonthAndDay } fro
 import { abbreviateNumber, nFormatter } from './numbers';
 import { isFreeConsultationBySuperCity, isTimeBetweenOpenDuration } from './openingHours';
 import { dayAvailability, slotAvailability } from './slotAvailability';
+import { digitsOf, plainText, withPoint } from './typed';
 
 const march5 = new Date(2021, 2, 5, 9, 7, 3);
 
@@ -48,6 +49,15 @@ test('distances follow the surface of the earth', () => {
   expect(Math.round(distanceMetres(tokyo, osaka)! / 1000)).toBe(403);
   expect(distanceMetres(tokyo, { latitude: null, longitude: null })).toBeUndefined();
 });
+
+test.each([
+  [digitsOf, '090-１２３４ 5678', '09012345678'],
+  [digitsOf, '٠٨٠ ۱۲۳۴ ५६७८', '08012345678'],
+  [plainText, ' ＨＩＫＡＲＩ０１　', 'HIKARI01'],
+  [withPoint, '٧٢٫٥', '72.5'],
+  [withPoint, '６２。５', '62.5'],
+  [withPoint, '७२,५', '72.5'],
+])('%p reads %s as it is meant', (read, typed, meant) => expect(read(typed)).toBe(meant));
 
 test.each([
   ['ja', '2021/03/05 (金) 09:07', '03月05日'],

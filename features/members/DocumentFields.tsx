@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { digitsOf } from '@/app/helpers/typed';
 import { openRoute } from '@/app/navigation';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { FieldLabel } from '@/ui/FieldLabel';
@@ -45,7 +46,7 @@ export function DocumentFields({ errors, isRequired, choosePhoto }: Props) {
           onTrailingIconPress={() => setHelp(true)}
           keyboardType="numeric"
           defaultValue={String(member.insurance_number ?? '')}
-          onChangeText={(typed) => change({ insurance_number: typed.trim() || undefined })}
+          onChangeText={(typed) => change({ insurance_number: digitsOf(typed) || undefined })}
         />
       </FieldError>
       <FieldError error={errors.insuranceImage}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import { plainText } from '@/app/helpers/typed';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useBackEndsSignUp, useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
@@ -15,16 +16,17 @@ import { TextInputField } from '@/ui/TextInputField';
 export function CompanyLinkScreen({ route }: ScreenProps<'CompanyLinkScreen'>) {
   const { token, flagAuthIsProcessing, companyCode = '' } = useAuth().state;
   const finishAuthProcessing = useFinishAuthProcessing();
-  const [code, setCode] = useState(companyCode);
+  const [typed, setTyped] = useState(companyCode);
   const [isMissing, setMissing] = useState(false);
   const [isBusy, run] = useBusy();
   useBackEndsSignUp();
 
   const onChange = (text: string) => {
-    setCode(text);
+    setTyped(text);
     if (text) setMissing(false);
   };
   const lookUp = () => {
+    const code = plainText(typed);
     setMissing(!code);
     if (!code) return;
     return run(
@@ -46,7 +48,7 @@ export function CompanyLinkScreen({ route }: ScreenProps<'CompanyLinkScreen'>) {
         label={IMLocalized('str_message_companyCode')}
         autoCapitalize="none"
         autoCorrect={false}
-        value={code}
+        value={typed}
         onChangeText={onChange}
         onSubmitEditing={lookUp}
       />

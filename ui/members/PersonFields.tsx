@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { plainText } from '@/app/helpers/typed';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { avatarImage } from '@/ui/avatarImage';
@@ -6,6 +7,7 @@ import { PatientAvatar } from '@/ui/PatientAvatar';
 import { SelectorField } from '@/ui/SelectorField';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
+import { useDigitsEntry } from '@/ui/useDigitsEntry';
 import { FieldError } from './FieldError';
 import type { MemberErrors } from './memberErrors';
 import { useEditedMember } from './useEditedMember';
@@ -24,7 +26,8 @@ interface Props {
 
 /** Who the member is. */
 export function PersonFields({ errors, choosePhoto }: Props) {
-  const { member, isOwner, isSharedTablet, text } = useEditedMember();
+  const { member, isOwner, isSharedTablet, change, text } = useEditedMember();
+  const phone = useDigitsEntry(member.contact_no ?? '', (typed) => change({ contact_no: plainText(typed) }));
   const { genders } = useSelectors().state;
   return (
     <>
@@ -50,7 +53,7 @@ export function PersonFields({ errors, choosePhoto }: Props) {
           placeholder={IMLocalized('txt_telephone')}
           showRedRequirement
           keyboardType="phone-pad"
-          {...text('contact_no')}
+          {...phone}
         />
       )}
       <FieldError error={errors.birthDate}>

@@ -1,6 +1,7 @@
 import type { PCRPatientInfo } from '@/api/rails/checkPCR';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { pictureParts, type FormPart } from '@/app/formParts';
+import { plainText } from '@/app/helpers/typed';
 import { needsGuardian } from '../needsGuardian';
 import { phoneNumberOf, type PhoneNumber } from './phoneNumber';
 
@@ -43,6 +44,7 @@ export const tidied = (details: Details): Details => ({
   firstName: details.firstName.trim(),
   parentName: needsGuardian(details.birthday) ? details.parentName.trim() : '',
   address: details.address.trim(),
+  passPost: plainText(details.passPost),
 });
 
 export const isComplete = (details: Details) => {
