@@ -1,13 +1,33 @@
-import type { SchoolDeptState } from '@/app/stores/schoolDept';
+import type { SchoolDeptState, TempPatient } from '@/app/stores/schoolDept';
 
 const activityKey = (index: number | '') => `patient[company_sub_department_id][${index}]`;
 
-/** The fields of a member's form that say to which school, grade, class and activity groups the member belongs. */
+/** A list of a stored member that no reply has named: sent as an empty one, it would be deleted. */
+export const isUnknown = ({ id }: TempPatient, list?: readonly unknown[] | null) => Boolean(id) && !list;
+
+/** The member with the place that was chosen on the school's pages. */
+export function withAffiliation(state: SchoolDeptState): TempPatient {
+  const { tempPatient = {}, schoolData, department, subDepartment, activity } = state;
+  return {
+    ...tempPatient,
+    company_id: schoolData?.company_id ?? tempPatient.company_id,
+    parent_department_id: department?.dept_id ?? tempPatient.parent_department_id,
+    c_department_id: subDepartment?.dept_id ?? tempPatient.c_department_id,
+    company_sub_department_detail: activity?.length ? activity : tempPatient.company_sub_department_detail,
+  };
+}
+
+/**
+ * The fields of a member's form that say to which school, grade, class and activity groups the member belongs, as
+ * `withAffiliation` has them.
+ */
 export function affiliationFields(state: SchoolDeptState): [key: string, value: string][] {
-  const { tempPatient, schoolData, department, subDepartment, activity, unlinkSchool } = state;
-  const groups = activity?.length ? activity : (tempPatient?.company_sub_department_detail ?? []);
+  const { tempPatient: member = {}, schoolData, unlinkSchool } = state;
+  const groups = member.company_sub_department_detail;
   const activities = (idOf: (group: { id: number }) => string): [string, string][] =>
-    groups.length ? groups.map((group, index) => [activityKey(index), idOf(group)]) : [[activityKey(''), '']];
+    groups?.length
+      ? groups.map((group, index) => [activityKey(index), idOf(group)])
+      : [[activityKey(''), '']];
   const text = (value: string | number | null | undefined) => String(value ?? '');
 
   if (unlinkSchool) {
@@ -20,12 +40,12 @@ export function affiliationFields(state: SchoolDeptState): [key: string, value: 
     ];
   }
   return [
-    ...activities(({ id }) => text(id)),
-    ['patient[company_id]', text(schoolData?.company_id ?? tempPatient?.company_id)],
+    ...(isUnknown(member, groups) ? [] : activities(({ id }) => text(id))),
+    ['patient[company_id]', text(member.company_id)],
     ...(schoolData?.company_id
-      ? [['patient[roll_number]', text(tempPatient?.roll_number)] satisfies [string, string]]
+      ? [['patient[roll_number]', text(member.roll_number)] satisfies [string, string]]
       : []),
-    ['patient[c_department_id]', text(subDepartment?.dept_id ?? tempPatient?.c_department_id)],
-    ['patient[parent_department_id]', text(department?.dept_id ?? tempPatient?.parent_department_id)],
+    ['patient[c_department_id]', text(member.c_department_id)],
+    ['patient[parent_department_id]', text(member.parent_department_id)],
   ];
 }

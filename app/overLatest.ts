@@ -1,28 +1,40 @@
+/** By content: a server gives the entries of a list new ids at each save, and a form holds nothing as an empty text. */
 const contentOf = (value: unknown) =>
-  JSON.stringify(value && typeof value === 'object' ? { ...value, id: undefined } : value);
+  value && typeof value === 'object'
+    ? JSON.stringify(
+        Object.entries(value)
+          .filter(([name]) => name !== 'id')
+          .sort(),
+      )
+    : String(value ?? '');
 
-/** A list with what was added and taken away here; the rest is as the server has it now. */
-function latestList(began: readonly unknown[], edited: readonly unknown[], latest: readonly unknown[]) {
-  const without = (list: readonly unknown[], others: readonly unknown[]) => {
-    const known = others.map(contentOf);
-    return list.filter((item) => !known.includes(contentOf(item)));
-  };
-  const added = without(edited, began);
-  return [...without(latest, [...without(began, edited), ...added]), ...added];
+const isSame = (one: unknown, other: unknown) =>
+  Array.isArray(one) && Array.isArray(other)
+    ? one.map(contentOf).join() === other.map(contentOf).join()
+    : contentOf(one) === contentOf(other);
+
+function without(list: readonly unknown[], others: readonly unknown[]) {
+  const known = others.map(contentOf);
+  return list.filter((item) => !known.includes(contentOf(item)));
+}
+
+function latestValue(began: unknown, edited: unknown, latest: unknown) {
+  if (isSame(edited, began)) return latest;
+  if (!Array.isArray(edited) || !Array.isArray(latest) || isSame(latest, began)) return edited;
+  const before = Array.isArray(began) ? began : [];
+  const added = without(edited, before);
+  // What stands there already was added by a save whose answer got lost.
+  return [...without(latest, [...without(before, edited), ...added]), ...added];
 }
 
 /**
  * What a form sends that holds more than was changed in it: other phones of the family change the same record, and what
- * nobody has touched here since it `began` goes out as the server has it now.
+ * nobody has touched here since it `began` goes out as the server has it now. Of a list, that is each entry.
  */
 export function overLatest<Form extends object>(began: Partial<Form>, edited: Form, latest: Partial<Form>) {
-  const merged: Partial<Form> = { ...edited, ...latest };
+  const merged: Partial<Form> = { ...latest };
   for (const name of Object.keys(edited) as (keyof Form)[]) {
-    if (JSON.stringify(edited[name]) === JSON.stringify(began[name])) merged[name] = latest[name];
-    else if (Array.isArray(edited[name]) && Array.isArray(latest[name])) {
-      const lists = [began[name] ?? [], edited[name], latest[name]] as unknown[][];
-      merged[name] = latestList(lists[0]!, lists[1]!, lists[2]!) as Form[keyof Form];
-    } else merged[name] = edited[name];
+    merged[name] = latestValue(began[name], edited[name], latest[name]) as Form[keyof Form];
   }
   return merged as Form;
 }

@@ -1,5 +1,5 @@
 import type { PatientModel } from '@/api/rails/patientModel';
-import { affiliationFields } from './affiliationFields';
+import { affiliationFields, isUnknown } from './affiliationFields';
 import { isStoredPicture, pictureParts, type FormPart } from './formParts';
 import { notListed } from './modelConverter';
 import type { SelectorItem } from './selectorItem';
@@ -89,6 +89,9 @@ function accountParts({ email, password }: TempPatient, isSharedTablet?: boolean
 
 function memberParts(school: SchoolDeptState, household: Household, home: TempPatient): FormPart[] {
   const { tempPatient: member = {} } = school;
+  const { alcohols, p_illnesses, alergy, patient_medicine } = member;
+  const known = <Item>(list: readonly Item[] | undefined, parts: (list: readonly Item[]) => FormPart[]) =>
+    isUnknown(member, list) ? [] : parts(list ?? []);
   return [
     ...texts(member, ...person),
     ...texts(home, 'postal_code', 'address_1', 'address_2'),
@@ -98,23 +101,17 @@ function memberParts(school: SchoolDeptState, household: Household, home: TempPa
     ...photoParts(member),
     ...documentParts(member),
     ...affiliationFields(school),
-    ...recordParts('alcohols_attributes', member.alcohols, [
-      'alcohol_type',
-      'quantity',
-      'drinking_frequency',
-    ]),
-    ...recordParts('p_illnesses_attributes', member.p_illnesses, [
-      'dis_name',
-      'year',
-      'month',
-      'current_situation',
-    ]),
+    ...known(alcohols, recordParts('alcohols_attributes', 'alcohol_type', 'quantity', 'drinking_frequency')),
+    ...known(
+      p_illnesses,
+      recordParts('p_illnesses_attributes', 'dis_name', 'year', 'month', 'current_situation'),
+    ),
     // The server may write "null" for nothing.
     ...texts(member, 'smoking_frequency', 'smoking_history', 'number_to_smoke_in_day').map(
       ([name, value]): FormPart => [name, value === 'null' ? '' : value],
     ),
-    ...idParts('alergy_ids', member.alergy),
-    ...idParts('patient_medicine_ids', member.patient_medicine),
+    ...known(alergy, idParts('alergy_ids')),
+    ...known(patient_medicine, idParts('patient_medicine_ids')),
   ];
 }
 
@@ -147,18 +144,16 @@ const documentParts = (member: TempPatient) =>
   );
 
 /** An empty list goes out as its bare name. */
-function recordParts<Key extends string>(
-  name: string,
-  records: readonly { [Name in Key]?: string | number | null }[] | undefined,
-  keys: readonly Key[],
-): FormPart[] {
-  if (!records?.length) return [[field(name), '']];
-  return records.flatMap((record, index) =>
-    keys.map((key): FormPart => [`${field(name)}[${index}][${key}]`, record[key]]),
-  );
-}
+const listParts =
+  <Item>(name: string, partsOf: (item: Item, place: string) => FormPart[]) =>
+  (items: readonly Item[]): FormPart[] =>
+    items.length
+      ? items.flatMap((item, index) => partsOf(item, `${field(name)}[${index}]`))
+      : [[field(name), '']];
 
-function idParts(name: string, items: readonly { id: number }[] | undefined): FormPart[] {
-  if (!items?.length) return [[field(name), '']];
-  return items.map(({ id }, index) => [`${field(name)}[${index}]`, id]);
-}
+const recordParts = <Key extends string>(name: string, ...keys: Key[]) =>
+  listParts<{ [Name in Key]?: string | number | null }>(name, (record, place) =>
+    keys.map((key) => [`${place}[${key}]`, record[key]]),
+  );
+
+const idParts = (name: string) => listParts<{ id: number }>(name, ({ id }, place) => [[place, id]]);

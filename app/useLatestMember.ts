@@ -1,23 +1,41 @@
 import { tavroRailsApi } from '@/api/rails';
+import type { PatientModel } from '@/api/rails/patientModel';
 import { modelConverter } from './modelConverter';
 import { overLatest } from './overLatest';
-import { Refusal, resultOf } from './reply';
+import { resultOf } from './reply';
 import { useAuth } from './stores/auth';
+import { usePatients } from './stores/patients';
 import type { TempPatient } from './stores/schoolDept';
 import { useSelectors } from './stores/selectors';
 
-/** Gives the way to a member's changes over what the server holds of the member by now; a new one is as it was typed. */
-export function useLatestMember() {
+/** Gives the way to ask for the account's members as the server has them now; the first is the owner. */
+export function useLatestMembers() {
   const { token } = useAuth().state;
+  const { patients } = usePatients().state;
   const { relationships, profession } = useSelectors().state;
 
-  return async (began: TempPatient, edited: TempPatient): Promise<TempPatient> => {
-    if (!edited.id) return edited;
-    const reply = await tavroRailsApi.patient.patients(token);
-    const latest = resultOf(reply).find(({ id }) => id === edited.id);
-    if (!latest) throw new Refusal('ユーザーが見つかりません。');
-    const model = modelConverter.convertPatientModel(relationships, profession, latest);
-    // The place in a company comes from another call.
-    return overLatest(began, edited, { ...model, organization: edited.organization });
+  return async (): Promise<PatientModel[]> =>
+    resultOf(await tavroRailsApi.patient.patients(token)).map((record) => ({
+      ...modelConverter.convertPatientModel(relationships, profession, record),
+      // The place in a company comes from another call.
+      organization: patients.find(({ id }) => id === record.id)?.organization,
+    }));
+}
+
+export interface LatestMember {
+  /** What was changed over what the server has by now; a new member is as typed */
+  member: TempPatient;
+  /** The account's, whose address others may share */
+  owner?: PatientModel;
+}
+
+/** Gives the way to read a member again right before a save. */
+export function useLatestMember() {
+  const latestMembers = useLatestMembers();
+
+  return async (began: TempPatient, edited: TempPatient): Promise<LatestMember> => {
+    const members = await latestMembers();
+    const latest = members.find(({ id }) => id === edited.id);
+    return { member: latest ? overLatest(began, edited, latest) : edited, owner: members.at(0) };
   };
 }

@@ -5,25 +5,29 @@ import { modelConverter } from './modelConverter';
 import { resultOf } from './reply';
 import { useAuth } from './stores/auth';
 import { usePatients } from './stores/patients';
+import type { TempPatient } from './stores/schoolDept';
 import { useSelectors } from './stores/selectors';
 
 /**
- * Gives the function that adds a member to the account, or with an id changes one, and keeps the server's record among
- * the members.
+ * Gives the function that adds a member to the account, or changes the one whose id is `sent`, and keeps the server's
+ * record among the members.
  */
 export function useSavePatient() {
   const { token } = useAuth().state;
   const { state, dispatch } = usePatients();
   const { relationships, profession } = useSelectors().state;
 
-  return async (parts: readonly FormPart[], id?: number): Promise<PatientModel> => {
+  return async (parts: readonly FormPart[], sent: TempPatient): Promise<PatientModel> => {
     const { patient } = tavroRailsApi;
+    const { id } = sent;
     const form = await toFormData(parts);
     const reply = await (id ? patient.putPatient(token, id, form) : patient.postPatient(token, form));
     const saved = modelConverter.convertPatientModel(relationships, profession, resultOf(reply));
-    // The owner's membership came from another call, and this reply doesn't know it.
-    const organization = state.patients.find((held) => held.id === saved.id)?.organization;
-    const member = organization ? { ...saved, organization } : saved;
+    const held = state.patients.find((one) => one.id === id);
+    // A reply may leave the lists out, and the owner's membership comes from another call.
+    const { p_illnesses, alcohols, alergy, patient_medicine } = { ...held, ...sent };
+    const lists = { p_illnesses, alcohols, alergy, patient_medicine };
+    const member = { ...lists, ...saved, organization: held?.organization ?? saved.organization };
     dispatch({ type: id ? 'UPDATE' : 'ADD', patients: [member] });
     return member;
   };

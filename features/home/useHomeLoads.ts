@@ -1,7 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
-import { Refusal, resultOf } from '@/app/reply';
+import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolCheckDispatch } from '@/app/stores/schoolChecks';
 import { useNeeded } from '@/app/useNeeded';
@@ -11,15 +10,7 @@ import { useReturn } from '@/app/useReturn';
 export function useHomeLoads() {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const onlineMedical = useOnlineMedicalDispatch();
   const schoolChecks = useSchoolCheckDispatch();
-
-  useNeeded(token, async (token, whileWanted) => {
-    const intentionQuestions = resultOf(
-      await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionQuestions(token)),
-    );
-    onlineMedical({ type: 'UPDATE_INTENTION_QUESTIONS', intentionQuestions });
-  });
 
   const members = patients.map(({ id }) => id);
   const { reload } = useNeeded(

@@ -20,7 +20,7 @@ export function useIntentionSwitch(memberId: number, isSaved: boolean) {
         let sent: boolean;
         do {
           sent = latest.current;
-          await savePatient(intentionParts(sent), memberId);
+          await savePatient(intentionParts(sent), { id: memberId });
           dispatch({ type: 'CHANGE_TEMP_PATIENT', memberId, change: { is_intention: sent } });
         } while (sent !== latest.current);
       } finally {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
+import { withAffiliation } from '@/app/affiliationFields';
 import { goBack, leaveScreens, openRoute, replaceRoute, type ScreenProps } from '@/app/navigation';
 import { editorParts } from '@/app/patientForm';
 import { accepted } from '@/app/reply';
@@ -12,7 +13,7 @@ import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
-import { useLatestMember } from '@/app/useLatestMember';
+import { useLatestMember, type LatestMember } from '@/app/useLatestMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { useSchoolCheck } from '@/app/useSchoolCheck';
@@ -39,8 +40,13 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
 
   const { tempPatient: member = {}, began = {}, schoolData } = school;
   const owner = account.patients.at(0);
-  const form = (hasOwnersAddress = false, tempPatient = member) =>
-    editorParts({ ...school, tempPatient }, { owner, relationships, profession }, { hasOwnersAddress });
+  const edited = withAffiliation(school);
+  const form = (latest: LatestMember = { member: edited, owner }, hasOwnersAddress = false) =>
+    editorParts(
+      { ...school, tempPatient: latest.member },
+      { owner: latest.owner, relationships, profession },
+      { hasOwnersAddress },
+    );
   useUnsavedQuestion(useIsChanged(form()), isBusy);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
@@ -76,8 +82,8 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
       async () => {
         const missing = isNewSchool && (await findMissing());
         if (missing) return void showAlert(IMLocalized('txt_app_name'), missing);
-        const latest = await latestMember(began, member);
-        const saved = await savePatient(form(hasOwnersAddress, latest), member.id);
+        const latest = await latestMember(began, edited);
+        const saved = await savePatient(form(latest, hasOwnersAddress), latest.member);
         reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
         return saved;
       },

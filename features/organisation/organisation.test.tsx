@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import type { ActivityGroup } from '@/api/rails/patients';
-import { affiliationFields } from '@/app/affiliationFields';
+import { affiliationFields, withAffiliation } from '@/app/affiliationFields';
 import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 import { useAuth, type Session } from '@/app/stores/auth';
@@ -166,7 +166,7 @@ test.each([
     { activity: '[0]=', company: '0', roll: '', class: '0', grade: '0' },
   ],
 ])('the form of a member names the school that is %s', (_, state, expected) => {
-  const fields = new Map(affiliationFields(state));
+  const fields = new Map(affiliationFields({ ...state, tempPatient: withAffiliation(state) }));
   const [activity] = [...fields].filter(([key]) => key.includes('company_sub_department_id'));
   expect({
     activity: activity?.join('=').replace('patient[company_sub_department_id]', ''),

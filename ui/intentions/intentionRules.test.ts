@@ -31,6 +31,21 @@ test.each([
   expect(found).toEqual(expected);
 });
 
+test('an emptied answer is saved where one stands, and there alone', () => {
+  const answered = {
+    intention_question_id: 2,
+    created_at: '',
+    intention_answers: [{ id: 21, title: '', comment: null }],
+  };
+  const emptied = toEntry({ id: 2 });
+  expect(canSave(question('checkbox'), emptied, answered)).toBe(true);
+  expect(canSave(question('checkbox'), emptied)).toBe(false);
+  expect(toQuestionAnswer(question('checkbox'), emptied)).toMatchObject({
+    comment: '',
+    intention_answers: [],
+  });
+});
+
 test('only ticked options are saved', () => {
   const entry = {
     ...toEntry({ id: 2 }),

@@ -33,6 +33,10 @@ const chosenOf = (entry: IntentionAnswerEntry) =>
 
 export const hasContent = (entry: IntentionAnswerEntry) => entry.comment !== '' || chosenOf(entry).length > 0;
 
+/** Whether there is something to save: an answer, or one emptied that must no longer stand. */
+export const saysSomething = (entry: IntentionAnswerEntry, answered?: IntentionAnswerRecord) =>
+  hasContent(entry) || hasContent(toEntry({ id: entry.intention_question_id }, answered));
+
 /** A chosen option asks for a comment; of several options each has its own. */
 export function lacksComment(question: IntentionQuestion, entry: IntentionAnswerEntry): boolean {
   return chosenOf(entry).some(({ id, comment }) => {
@@ -42,9 +46,11 @@ export function lacksComment(question: IntentionQuestion, entry: IntentionAnswer
 }
 
 /** Whether the question can be saved by itself. */
-export function canSave(question: IntentionQuestion, entry: IntentionAnswerEntry): boolean {
-  return entry.comment !== '' || (chosenOf(entry).length > 0 && !lacksComment(question, entry));
-}
+export const canSave = (
+  question: IntentionQuestion,
+  entry: IntentionAnswerEntry,
+  answered?: IntentionAnswerRecord,
+) => saysSomething(entry, answered) && (entry.comment !== '' || !lacksComment(question, entry));
 
 export const toQuestionAnswer = (
   question: IntentionQuestion,

@@ -58,7 +58,7 @@ export function useIntentionAnswer({
     frame: {
       title: question.title,
       savedAt: answered?.created_at,
-      saving: allowSubmit ? { canSave: canSave(question, entry), isSaving, save } : undefined,
+      saving: allowSubmit ? { canSave: canSave(question, entry, answered), isSaving, save } : undefined,
     },
   };
 }

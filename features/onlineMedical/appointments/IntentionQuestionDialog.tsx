@@ -13,6 +13,7 @@ import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
 import {
   hasContent,
   lacksComment,
+  saysSomething,
   toEntry,
   toQuestionAnswer,
   type IntentionAnswerEntry,
@@ -49,8 +50,10 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
     entry: changed[question.id] ?? toEntry(question, answerTo(question)),
   }));
   /** The others may have been changed elsewhere meanwhile. */
-  const given = entries.filter(({ question, entry }) => question.id in changed && hasContent(entry));
-  const canSave = given.length > 0 && !entries.some(({ question, entry }) => lacksComment(question, entry));
+  const given = entries.filter(
+    ({ question, entry }) => question.id in changed && saysSomething(entry, answerTo(question)),
+  );
+  const canSave = given.length > 0 && !given.some(({ question, entry }) => lacksComment(question, entry));
 
   const save = () =>
     run(async () => {
@@ -60,7 +63,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
       };
       const { onlineMedicalIntention } = tavroRailsApi;
       accepted(await onlineMedicalIntention.postIntentionQuestionHistory(token, body));
-      void markMember();
+      if (given.some(({ entry }) => hasContent(entry))) void markMember();
       await ask(texts.successTitle, texts.successMsg, [{ text: texts.ok }]);
       onClose();
     });

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getAgeFromBirthday } from '@/app/helpers/localeDates';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -30,14 +31,15 @@ export function OnlineMedicalAppointmentsDetail({
   const texts = useScreenTexts(detailTexts, 'en');
   const { patient } = useOnlineMedical().state;
   const { appointment, loading, isCancelling, deleteAppointment } = useAppointment(appointmentId);
-  const { isBusy, isInsuranceOpen, openInsurance, insuranceModal } = useInsuranceUpdate();
+  const { member, isBusy, isInsuranceOpen, openInsurance, insuranceModal } = useInsuranceUpdate();
   const [open, setOpen] = useState<'cancel' | 'wishes' | 'copied'>();
   const close = () => setOpen(undefined);
   const view = appointmentView(appointment);
   const { myNumberUrl } = view;
 
   const isUndisturbed = useIsFocused() && !open && !isInsuranceOpen;
-  const asksForWishes = patient?.super_city?.for_elderly === true && isUndisturbed;
+  const isAdult = getAgeFromBirthday(member?.date_of_birth) >= 18;
+  const asksForWishes = patient?.super_city?.for_elderly === true && isAdult && isUndisturbed;
   useFirstOpening(appointment?.id, asksForWishes, () => setOpen('wishes'));
 
   const handleRenewOrDeleteInsurance = () => {

@@ -10,6 +10,6 @@ export function useMarkMember(patientId: number) {
   );
   return async () => {
     if (isMarked) return;
-    await savePatient(intentionParts(true), patientId).catch((error) => console.warn(String(error)));
+    await savePatient(intentionParts(true), { id: patientId }).catch((error) => console.warn(String(error)));
   };
 }

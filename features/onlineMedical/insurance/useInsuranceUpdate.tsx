@@ -41,9 +41,9 @@ export function useInsuranceUpdate(onSaved?: () => void) {
     run(
       async () => {
         if (!member) return false;
-        const household = { owner: patients[0], relationships, profession };
-        const tempPatient = await latestMember(member, { ...member, ...changes });
-        await savePatient(updateParts({ tempPatient }, household), member.id);
+        const latest = await latestMember(member, { ...member, ...changes });
+        const household = { owner: latest.owner, relationships, profession };
+        await savePatient(updateParts({ tempPatient: latest.member }, household), latest.member);
         setChanges({});
         return true;
       },

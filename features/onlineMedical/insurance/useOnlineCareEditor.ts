@@ -50,7 +50,8 @@ export function useOnlineCareEditor() {
   const save = () =>
     run(
       async () => {
-        const saved = await savePatient(onlineCareParts(await latestMember(began, member)), member.id);
+        const latest = await latestMember(began, member);
+        const saved = await savePatient(onlineCareParts(latest.member), latest.member);
         await (member.id ? tellSaved() : subscribe(saved));
         onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
       },

@@ -5,15 +5,17 @@ import { overLatest } from '@/app/overLatest';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
-import { usePatients } from '@/app/stores/patients';
+import { usePatientDispatch } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
+import { useLatestMembers } from '@/app/useLatestMember';
 import { detailParts, detailsOf, readingsOf, tidied, type Details } from './detailParts';
 
 /** Sends the details and closes the screen; what they say of the member shows in the whole app. */
 export function useSaveDetails() {
   const { token } = useAuth().state;
   const { state, dispatch } = useCheckPCR();
-  const members = usePatients();
+  const patients = usePatientDispatch();
+  const latestMembers = useLatestMembers();
   const [isBusy, run] = useBusy();
 
   const save = (typed: Details, began: Details) =>
@@ -22,7 +24,8 @@ export function useSaveDetails() {
       const { id } = state.selectedPatientInfo!;
       const latest = detailsOf(resultOf(await checkPCR.getPatientInfo(token, { patient_id: id })));
       const details = tidied(overLatest(began, typed, latest));
-      const member = members.state.patients.find((one) => one.id === id);
+      // A name that was changed elsewhere has its reading there.
+      const member = (await latestMembers()).find((one) => one.id === id);
       accepted(
         await checkPCR.updatePatientInformation(token, await toFormData(detailParts(id, details, member))),
       );
@@ -30,10 +33,8 @@ export function useSaveDetails() {
       if (data.status === 1 && data.result) {
         const { first_name, last_name, gender, date_of_birth } = data.result;
         dispatch({ type: 'UPDATE_PATIENT_DETAILS', details: data.result });
-        if (member) {
-          const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, member) };
-          members.dispatch({ type: 'UPDATE', patients: [{ ...member, ...person }] });
-        }
+        const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, member) };
+        if (member) patients({ type: 'UPDATE', patients: [{ ...member, ...person }] });
       }
     }, goBack);
   return { isBusy, save };

@@ -28,6 +28,8 @@ const entered = ({ vaccination_evidence, manufacturer, ...record }: VaccinationR
   moment: record.vaccination_date ? momentOfClock(japaneseClock(record.vaccination_date)) : undefined,
 });
 
+type Entered = ReturnType<typeof entered>;
+
 /** Saves and deletes the record of a dose; the screen closes once that is done. */
 export function useDoseEntry(
   params: RouteParams<'Vaccine/EnterInformation'>,
@@ -56,6 +58,12 @@ export function useDoseEntry(
     );
   };
 
+  /** Other phones may have added to it; a dose that was deleted there has nothing to keep. */
+  const latestOf = async ({ vaccination_record_id }: VaccinationRecord, app_language_id: string) =>
+    resultOf(await tavroRailsApi.vaccine.getVaccines(token, { app_language_id, patient_id }))
+      .vaccines.flatMap(({ vaccination_records }) => vaccination_records)
+      .find((one) => one.vaccination_record_id === vaccination_record_id);
+
   const save = (date: string) =>
     run(async () => {
       const moment = momentOfClock(date);
@@ -65,23 +73,15 @@ export function useDoseEntry(
       setMessage(problem ? texts[problem] : '');
       if (problem) return false;
 
-      const app_language_id = await askedLanguage();
-      const typed = {
+      const typed: Partial<Entered> = {
         picture,
         maker: params.manufacturers[0]?.value,
         status: params.remindNextVaccination[0]?.value,
         moment,
       };
-      const reply =
-        record && (await tavroRailsApi.vaccine.getVaccines(token, { app_language_id, patient_id }));
-      const latest =
-        reply &&
-        resultOf(reply)
-          .vaccines.flatMap(({ vaccination_records }) => vaccination_records)
-          .find(({ vaccination_record_id: id }) => id === record.vaccination_record_id);
-      const dose: Partial<typeof typed> = latest
-        ? overLatest(entered(record), typed, entered(latest))
-        : typed;
+      const app_language_id = await askedLanguage();
+      const latest = record && (await latestOf(record, app_language_id));
+      const dose = latest ? overLatest(entered(record), typed, entered(latest)) : typed;
       const parts: FormPart[] = [
         ...evidenceParts(dose.picture, latest?.vaccination_evidence),
         ['app_language_id', app_language_id],
