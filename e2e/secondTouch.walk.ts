@@ -1,27 +1,27 @@
 import type { Locator, Page } from '@playwright/test';
 import { button, expect, test } from './fixtures';
 
-/** Two touches at the same place, as people do who tremble or doubt. However slow the machine, they are 0.8 s apart. */
-async function touchTwice(page: Page, target: Locator) {
+/** Touches at the same place, as people do who tremble or doubt. However slow the machine, they are 0.7 s apart. */
+async function touchThrice(page: Page, target: Locator) {
   await target.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await target.boundingBox())!;
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
   const phone = await page.context().newCDPSession(page);
   const timestamp = Date.now() / 1000;
-  for (const time of [timestamp, timestamp + 0.8]) {
+  for (const time of [timestamp, timestamp + 0.7, timestamp + 1.4]) {
     await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: time });
     await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp: time });
     await page.waitForTimeout(900);
   }
 }
 
-test('a second touch answers no question, chooses nobody and pays nothing', async ({
+test('a second or third touch answers no question, chooses nobody and pays nothing', async ({
   page,
   signIn,
   requests,
 }) => {
   await signIn();
-  const touch = (name: string | RegExp) => touchTwice(page, button(page, name).last());
+  const touch = (name: string | RegExp) => touchThrice(page, button(page, name).last());
   await touch('相談する');
   await page.getByText('山田 太郎').last().click();
   await button(page, '症状を自由に書いて相談する').click();

@@ -1,16 +1,30 @@
 import type { ReactNode } from 'react';
-import { View, type GestureResponderEvent, type HostInstance } from 'react-native';
+import { View, type GestureResponderEvent, type HostInstance, type ViewProps } from 'react-native';
 import { secondTouches } from './secondTouch';
 
-/** A touch hits the innermost view: the label of a button, its icon or the room around them. */
-const touches = secondTouches<HostInstance>(
-  (first, second) =>
-    first.isConnected &&
-    (first.contains(second) || second.contains(first) || first.parentNode === second.parentNode),
-);
+const touches = secondTouches<HostInstance>();
 
-const isStray = ({ nativeEvent: { pageX: x, pageY: y, timestamp: time }, target }: GestureResponderEvent) =>
-  touches.isStray({ x, y, time, control: target as unknown as HostInstance });
+/** What React has drawn a view with: of its own accord the toolkit tells a view's id alone. */
+const propsOf = (view: HostInstance) =>
+  (view as { __internalInstanceHandle?: { memoizedProps?: ViewProps } }).__internalInstanceHandle
+    ?.memoizedProps;
+
+/**
+ * A touch hits the innermost view: the label of a button, or a mark that its next drawing takes away. The control is what
+ * a screen reader reaches as one: the outermost accessible view.
+ */
+function controlOf(touched: HostInstance) {
+  let control = touched;
+  for (let view: HostInstance | null = touched; view; view = view.parentElement as HostInstance | null) {
+    if (propsOf(view)?.accessible) control = view;
+  }
+  return control;
+}
+
+function isStray({ nativeEvent: { pageX: x, pageY: y, timestamp: time }, target }: GestureResponderEvent) {
+  const control = controlOf(target as unknown as HostInstance);
+  return touches.isStray({ x, y, time, control, name: propsOf(control)?.testID });
+}
 
 /**
  * Drops a second touch that would reach what has just appeared, also in the dialogs that are drawn within. Scrolling

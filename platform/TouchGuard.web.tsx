@@ -2,21 +2,25 @@ import { useEffect } from 'react';
 import { secondTouches } from './secondTouch';
 import type { TouchGuard as PhoneGuard } from './TouchGuard';
 
-const isBack = (control: EventTarget | null) => (control as HTMLElement | null)?.dataset?.testid === 'back';
-const touches = secondTouches<EventTarget | null>(
-  (first, second) => first === second || (isBack(first) && isBack(second)),
-);
+const touches = secondTouches<Element>();
 
+/** What takes the focus: the rows of a wheel don't, they are parts of one control. */
 const controls = 'a, button, input, label, select, textarea, [tabindex]:not([tabindex="-1"])';
 
+/** What pressed last: the click after it doesn't tell in every browser. */
 let pointer = '';
+const notePointer = ({ pointerType }: PointerEvent) => {
+  pointer = pointerType;
+};
 
 /** The toolkit answers clicks: those of a finger, and with a mouse the second one of a double click. */
 function dropStray(event: MouseEvent) {
-  const { clientX: x, clientY: y, timeStamp: time, target } = event;
-  const control = (target as Element).closest(controls) ?? target;
-  const click = { x, y, time, control };
-  const isSingle = event.detail === 0 || (pointer !== 'touch' && event.detail < 2);
+  const { clientX: x, clientY: y, timeStamp: time, detail, target } = event;
+  const touched = target as HTMLElement;
+  const control = touched.closest<HTMLElement>(controls) ?? touched;
+  const click = { x, y, time, control, name: control.dataset.testid };
+  // Of a keyboard's click the detail is 0.
+  const isSingle = detail === 0 || (pointer !== 'touch' && detail === 1);
   if (isSingle) return touches.begin(click);
   if (!touches.isStray(click)) return;
   event.preventDefault();
@@ -25,9 +29,12 @@ function dropStray(event: MouseEvent) {
 
 export const TouchGuard: typeof PhoneGuard = ({ children }) => {
   useEffect(() => {
+    window.addEventListener('pointerdown', notePointer, true);
     window.addEventListener('click', dropStray, true);
-    window.addEventListener('pointerdown', (event) => (pointer = event.pointerType), true);
-    return () => window.removeEventListener('click', dropStray, true);
+    return () => {
+      window.removeEventListener('pointerdown', notePointer, true);
+      window.removeEventListener('click', dropStray, true);
+    };
   }, []);
   return <>{children}</>;
 };

@@ -1,5 +1,7 @@
 /** How long a second touch is still one too many, ms: people who tremble, hurry or doubt take up to 0.8 s */
 const pause = 900;
+/** Each further touch begins the pause anew; whoever keeps tapping still gets through after so long, ms */
+const longestPause = 1500;
 /** How far from the first one it lands at the most */
 const reach = 30;
 
@@ -9,13 +11,18 @@ export interface Touch<Control> {
   /** When the system saw it, ms */
   time: number;
   control: Control;
+  /** The control's test id */
+  name?: string;
 }
 
+/** On the way back through several screens each one's button is the next one's equal. */
+const isBack = ({ name }: Touch<unknown>) => name === 'back';
+
 /**
- * Tells whether a touch is the second one at its place and reaches what was not there at the first: that one must not
- * pay, agree or answer. The same control may be touched as fast as anybody likes.
+ * Tells whether a touch follows another one at its place and reaches what was not there at the first: it must not pay,
+ * agree or answer. The same control may be touched as fast as anybody likes.
  */
-export function secondTouches<Control>(isSame: (first: Control, second: Control) => boolean) {
+export function secondTouches<Control>() {
   let first: Touch<Control> | undefined;
   let last = 0;
   const begin = (touch?: Touch<Control>) => {
@@ -29,9 +36,10 @@ export function secondTouches<Control>(isSame: (first: Control, second: Control)
       const isStray =
         first !== undefined &&
         touch.time - last < pause &&
-        touch.time - first.time < 1500 &&
+        touch.time - first.time < longestPause &&
         Math.hypot(touch.x - first.x, touch.y - first.y) < reach &&
-        !isSame(first.control, touch.control);
+        first.control !== touch.control &&
+        !(isBack(first) && isBack(touch));
       if (isStray) last = touch.time;
       else begin(touch);
       return isStray;

@@ -25,6 +25,8 @@ export function BackButton({ to, iconSize = 24, shadow }: Props) {
       label={IMLocalized('txt_consultation_back')}
       onPress={() => followBack(to)}
       shadow={shadow}
+      // Who goes back through several screens touches them fast.
+      testID="back"
     >
       <BackArrowIcon color="gradient" size={iconSize} />
     </RoundIconButton>

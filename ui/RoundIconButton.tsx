@@ -7,15 +7,17 @@ interface Props {
   onPress?: () => void;
   /** Off for a circle that lies flat on its bar */
   shadow?: boolean;
+  testID?: string;
   /** The icon */
   children: ReactNode;
 }
 
-export function RoundIconButton({ label, onPress, shadow = true, children }: Props) {
+export function RoundIconButton({ label, onPress, shadow = true, testID, children }: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
+      testID={testID}
       activeOpacity={0.8}
       onPress={onPress}
       style={styles.target}

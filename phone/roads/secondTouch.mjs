@@ -1,8 +1,13 @@
-// A hand trembles: the second touch must not choose on the screen that the first one has opened.
+// A hand trembles: a further touch must not choose on the screen that the first one has opened. What was there before may
+// be touched as fast as anybody likes.
 import assert from 'node:assert/strict';
 import { signIn, walk } from '../walk.mjs';
 
 await walk(async (phone) => {
+  const touchAgain = async (name) => {
+    await phone.press(name, { isSecond: true });
+    await phone.settle();
+  };
   await signIn(phone);
   await phone.answerReason('戻る');
   await phone.press('相談する');
@@ -10,10 +15,25 @@ await walk(async (phone) => {
   await phone.see('ユーザー選択');
   await phone.settle();
   const before = openRoutes();
-  await phone.press('山田 太郎', { isSecond: true });
-  await phone.settle();
+  await touchAgain('山田 太郎');
+  await touchAgain('山田 太郎');
   assert.equal(openRoutes(), before);
+
   await phone.press('山田 太郎');
-  await phone.press('体温チェック');
-  await phone.see('体温を入力してください。');
+  await phone.press('発熱');
+  await phone.see(/^熱はいつから/);
+  await phone.press('戻る');
+  await touchAgain('戻る');
+  await phone.see('ユーザー選択');
+
+  await phone.press('山田 太郎');
+  await phone.press('発熱');
+  await phone.press('スキップ');
+  await phone.press('スキップ');
+  // Ticked, cleared and ticked: its mark comes and goes under the finger.
+  await phone.press('せき');
+  await touchAgain('せき');
+  await touchAgain('せき');
+  await phone.press('OK');
+  await phone.see('のどやおなかの具合はどうですか？');
 });
