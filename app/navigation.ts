@@ -7,6 +7,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import {
+  flows,
   guests,
   type RouteName,
   type RouteParams,
@@ -14,6 +15,7 @@ import {
   type Routes,
   type ShortName,
 } from './routes';
+import { hasUnsaved } from './unsaved';
 
 type State = NavigationState | PartialState<NavigationState>;
 type Given<Params> = undefined extends Params ? [params?: Params] : [params: Params];
@@ -31,14 +33,15 @@ export interface ScreenProps<Name extends keyof Routes> {
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
 /**
- * Opens a route from wherever the user is; an open one of the same stack keeps its parameters when none are given. No
- * move ends a flow (a route "Consultation") but the way home, which ends the one in sight and leads to the next below.
+ * Opens a route from wherever the user is; an open one of the same stack keeps its parameters when none are given.
+ * Flows and what is written stay open below. The way home ("Tab") leads to the next place where something is written.
  */
 export function openRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  dispatch(navigate, name, params);
+  dispatch(navigate, name, params, navigateMain);
 }
 
-export const openTarget = ({ screen, params }: RouteTarget) => dispatch(navigate, screen, params);
+export const openTarget = ({ screen, params }: RouteTarget) =>
+  dispatch(navigate, screen, params, navigateMain);
 
 /** Opens a route over the current one, also a second time. */
 export function pushRoute<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
@@ -83,39 +86,47 @@ export function returnToRoute<Name extends keyof Routes>(name: Name, params?: Pa
   if (!navigationRef.isReady()) return;
   const [short = name, stack] = name.split('/').reverse();
   const path = pathTo((route, parent) => route.name === short && (!stack || parent === stack));
-  const [base] = path;
-  const waiting = lastFlow(navigationRef.getRootState()?.index);
-  if (base && (base.index >= waiting || stack === 'Tab')) returnAlong(path, params);
+  if (path[0] && path[0].index >= lowestInReach()) returnAlong(path, params);
   else dispatch(StackActions.replace, name, params);
 }
 
 const guestsOf: Partial<Record<string, readonly string[]>> = guests;
 
-function navigate(name: string, params?: object) {
+const navigate = (name: string, params?: object) =>
+  CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
+
+/** In the main stack a move back closes all that lies over the route. */
+function navigateMain(name: string, params?: object) {
   const { key: target, index, routes } = navigationRef.getRootState()!;
-  const waiting = lastFlow(index);
+  if (name === 'Tab') {
+    const written = routes.slice(0, index).findLastIndex((route) => hasUnsaved(route));
+    return written < 0 ? navigate(name, params) : { ...StackActions.pop(index - written), target };
+  }
   const open = routes.findLastIndex((route) => route.name === name);
-  if (name === 'Tab' && waiting >= 0) return { ...StackActions.pop(index - waiting), target };
-  if (name !== 'Tab' && open >= 0 && open <= lastFlow()) return StackActions.push(name, params);
-  return CommonActions.navigate(name, params, { pop: true, merge: params === undefined });
+  const isOutOfReach = open >= 0 && (isFlow(name) || open < lowestInReach());
+  return isOutOfReach ? StackActions.push(name, params) : navigate(name, params);
 }
 
-/** Where in the main stack the last flow stands, below that index; -1 when there is none */
-const lastFlow = (below?: number) =>
-  navigationRef
-    .getRootState()!
-    .routes.slice(0, below)
-    .findLastIndex(({ name }) => name === 'Consultation');
+const isFlow = (name: string) => (flows as readonly string[]).includes(name);
+
+/** The place in the main stack of the uppermost flow, or of what is written in another route below the one in sight. */
+function lowestInReach() {
+  const { index, routes } = navigationRef.getRootState()!;
+  return routes.findLastIndex(
+    (route, place) => isFlow(route.name) || (place < index && hasUnsaved(route)),
+  );
+}
 
 /** The stack in sight acts when it shows the screen, and otherwise the one that holds the screen's stack. */
 function dispatch(
   action: (name: string, params?: object) => NavigationAction,
   route: string,
   params: object | undefined,
+  mainAction = action,
 ) {
   if (!navigationRef.isReady()) return;
   const [screen = route, stack] = route.split('/').reverse();
-  if (!stack) return navigationRef.dispatch(action(screen, params));
+  if (!stack) return navigationRef.dispatch(mainAction(screen, params));
 
   let state: State | undefined = navigationRef.getRootState();
   let parent = '';
@@ -129,7 +140,8 @@ function dispatch(
     parent = shown?.name ?? '';
     state = shown?.state;
   }
-  navigationRef.dispatch({ ...action(stack, { screen, params, pop: true }), target });
+  const open = target === navigationRef.getRootState()?.key ? mainAction : action;
+  navigationRef.dispatch({ ...open(stack, { screen, params, pop: true }), target });
 }
 
 type Route = State['routes'][number];

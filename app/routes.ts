@@ -30,6 +30,12 @@ export type SignedInRoute =
 
 export type SignedOutRoute = 'Auth' | 'NotificationSettingModal';
 
+/**
+ * The stacks that do something for one member. Each opening has a store of its own, which begins and ends with its route:
+ * several may lie over each other.
+ */
+export const flows = ['Consultation', 'OnlineMedical'] as const satisfies SignedInRoute[];
+
 /** Screens of another stack that these show as well: opened from there, they stay in it. */
 export const guests = {
   MedicalRecord: ['Consultation/CouponDetail', 'Consultation/CouponUsedDetail'],

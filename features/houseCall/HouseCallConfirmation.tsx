@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { HomeVisitStatus, type HomeVisitRequest } from '@/api/rails/houseCalls';
-import { openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useConsultation } from '@/app/stores/consultation';
 import { useLoaded } from '@/app/useLoaded';
 import { avatarImage } from '@/ui/avatarImage';
 import { ChatPatientLabel } from '@/ui/ChatPatientLabel';
@@ -27,10 +28,11 @@ const messages: Record<number, string | undefined> = {
 };
 
 /** The house call that was asked for, and what comes next. */
-export function HouseCallConfirmation({ route }: ScreenProps<'HouseCallConfirmation'>) {
+export function HouseCallConfirmation() {
   const { token } = useAuth().state;
+  const { patient } = useConsultation().state;
   const { value: request, ...loading } = useLoaded(
-    { token, patientId: route.params?.patientId },
+    { token, patientId: patient?.id },
     async ({ token, patientId }) => {
       const reply = await tavroRailsApi.houseCall.getHomeVisitRequest(token, reception, patientId);
       return accepted(reply).result ?? null;

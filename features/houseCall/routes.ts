@@ -2,7 +2,7 @@ declare module '@/app/routes' {
   interface Routes {
     'HouseCall/HouseCall': undefined;
     /** Also over every other screen */
-    HouseCallConfirmation: { patientId?: number } | undefined;
+    HouseCallConfirmation: undefined;
   }
 }
 

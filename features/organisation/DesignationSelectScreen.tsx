@@ -1,4 +1,4 @@
-import { openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { ChatHeaderTitle } from '@/ui/ChatHeaderTitle';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -15,7 +15,7 @@ export function DesignationSelectScreen({ route }: ScreenProps<'DesignationSelec
 
   const close = () => {
     if (isFromLoginSSO) return finishAuthProcessing();
-    returnToRoute('Tab/HomeTab', { showsAffiliation: true });
+    openRoute('Tab/HomeTab', { showsAffiliation: true });
   };
   const canClose = isFromLoginSSO || isFromHomeTab;
   return (
