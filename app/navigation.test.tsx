@@ -9,6 +9,7 @@ import {
   returnToRoute,
   type ScreenProps,
 } from './navigation';
+import { holdUnsaved } from './unsaved';
 
 const Stack = createStackNavigator();
 const Empty = () => null;
@@ -45,6 +46,7 @@ beforeEach(() => {
         <Stack.Screen name="Consultation" component={Consultation} />
         <Stack.Screen name="SelectorModal" component={Empty} />
         <Stack.Screen name="DatePickerModal" component={Empty} />
+        <Stack.Screen name="PatientAddModal" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -97,4 +99,25 @@ test('opens a screen from any place, and in the stack in sight when that shows i
   act(() => replaceRoute('Consultation/PatientSelect'));
   await waitFor(() => expect(current()).toBe('PatientSelect'));
   expect(places()).toEqual(['Tab', 'Consultation']);
+});
+
+test('nothing closes what lies below but the way home, which stops where something is written', async () => {
+  const places = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+  const write = () => holdUnsaved(navigationRef.getRootState()!.routes.at(-1)!.key);
+  act(() => openRoute('PatientAddModal'));
+  const settle = write();
+  act(() => openRoute('Consultation', {}));
+  act(() => openRoute('MedicalRecord'));
+  act(() => openRoute('Consultation', {}));
+  act(() => openRoute('MedicalRecord'));
+  act(() => openRoute('PatientAddModal'));
+  const above = ['Consultation', 'MedicalRecord', 'Consultation', 'MedicalRecord', 'PatientAddModal'];
+  expect(places()).toEqual(['Tab', 'PatientAddModal', ...above]);
+
+  act(() => openRoute('Tab'));
+  expect(places()).toEqual(['Tab', 'PatientAddModal']);
+  settle();
+  act(() => openRoute('Consultation', {}));
+  act(() => openRoute('Tab'));
+  expect(places()).toEqual(['Tab']);
 });

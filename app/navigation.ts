@@ -112,9 +112,7 @@ const isFlow = (name: string) => (flows as readonly string[]).includes(name);
 /** The place in the main stack of the uppermost flow, or of what is written in another route below the one in sight. */
 function lowestInReach() {
   const { index, routes } = navigationRef.getRootState()!;
-  return routes.findLastIndex(
-    (route, place) => isFlow(route.name) || (place < index && hasUnsaved(route)),
-  );
+  return routes.findLastIndex((route, place) => isFlow(route.name) || (place < index && hasUnsaved(route)));
 }
 
 /** The stack in sight acts when it shows the screen, and otherwise the one that holds the screen's stack. */

@@ -1,41 +1,39 @@
 import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from './reply';
 import { useAuth } from './stores/auth';
-import { useOnlineMedical } from './stores/onlineMedical';
+import { useIntentionStore } from './stores/intentions';
 import { useLoaded } from './useLoaded';
 
 /** What members can wish for their care in old age, in the order of the questions; asked for once. */
 function useIntentionQuestions() {
   const { token } = useAuth().state;
-  const { state, dispatch } = useOnlineMedical();
-  const { intentionQuestions } = state;
+  const { state, dispatch } = useIntentionStore();
+  const { questions } = state;
 
-  const { failure, reload } = useLoaded(intentionQuestions ? undefined : token, async (_, whileWanted) => {
-    const questions = resultOf(
+  const { failure, reload } = useLoaded(questions ? undefined : token, async (_, whileWanted) => {
+    const loaded = resultOf(
       await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionQuestions(token)),
     );
     dispatch({
-      type: 'UPDATE_INTENTION_QUESTIONS',
-      intentionQuestions: [...questions].sort((a, b) => a.display_order - b.display_order),
+      type: 'UPDATE_QUESTIONS',
+      questions: [...loaded].sort((a, b) => a.display_order - b.display_order),
     });
   });
-  return { questions: intentionQuestions, failure, reload };
+  return { questions, failure, reload };
 }
 
-/** What one member wishes. The answers don't say whose they are: until the member's own have come there are none. */
+/** What one member wishes; until that has been asked for there are no answers. */
 function useIntentionAnswers(memberId: number | undefined) {
   const { token } = useAuth().state;
-  const { state, dispatch } = useOnlineMedical();
+  const { state, dispatch } = useIntentionStore();
 
-  const { value, failure, reload } = useLoaded(memberId, async (id, whileWanted) => {
-    const latestIntentionAnswers = resultOf(
-      await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionAnswersByPatient(token, id)),
-    );
-    dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS', latestIntentionAnswers });
-    return id;
+  const { value, failure, reload } = useLoaded(memberId, async (patientId, whileWanted) => {
+    const { getIntentionAnswersByPatient } = tavroRailsApi.onlineMedicalIntention;
+    const answers = resultOf(await whileWanted(getIntentionAnswersByPatient(token, patientId)));
+    dispatch({ type: 'UPDATE_ANSWERS', patientId, answers });
+    return patientId;
   });
-  const isOwn = memberId !== undefined && value === memberId;
-  return { answers: isOwn ? state.latestIntentionAnswers : undefined, failure, reload };
+  return { answers: value ? state.answers[value] : undefined, failure, reload };
 }
 
 /** The questions with one member's answers to them, each there as soon as it has come. */

@@ -5,8 +5,8 @@ import { AuthProvider, type AuthState } from '@/app/stores/auth';
 import { CouponProvider } from '@/app/stores/coupons';
 import { FamilyDoctorProvider } from '@/app/stores/familyDoctor';
 import { HouseCallProvider } from '@/app/stores/houseCall';
+import { IntentionProvider } from '@/app/stores/intentions';
 import { MessageProvider } from '@/app/stores/messages';
-import { OnlineMedicalProvider } from '@/app/stores/onlineMedical';
 import { PatientProvider } from '@/app/stores/patients';
 import { PointProvider } from '@/app/stores/points';
 import { QuestionnaireProvider } from '@/app/stores/questionnaire';
@@ -38,7 +38,7 @@ const providers: Provider[] = [
   MessageProvider,
   PointProvider,
   Navigation,
-  OnlineMedicalProvider,
+  IntentionProvider,
   CouponProvider,
   SchoolCheckProvider,
   PatientProvider,

@@ -11,15 +11,12 @@ export interface PrivateDoctorsEntry {
 export interface FamilyDoctorState {
   /** One entry a member, as a list of family doctors has loaded them last */
   privateDoctorsList: PrivateDoctorsEntry[];
-  /** The member whom a hospital is chosen for; stays with the searches to which one may return. */
-  selectedPatient?: PatientModel;
   /** The member who has just been enrolled with the city and is led on to a family doctor */
   newAccessPatient?: PatientModel;
 }
 
 export type FamilyDoctorAction =
   | { type: 'INIT' }
-  | { type: 'SELECT_PATIENT'; selectedPatient?: PatientModel }
   | { type: 'UPDATE_NEW_ACCESS_PATIENT'; newAccessPatient?: PatientModel }
   | { type: 'UPDATE_PRIVATE_DOCTORS_LIST'; privateDoctorsList: PrivateDoctorsEntry[] }
   | {
@@ -46,8 +43,6 @@ export function familyDoctorReducer(state: FamilyDoctorState, action: FamilyDoct
   switch (action.type) {
     case 'INIT':
       return initialState;
-    case 'SELECT_PATIENT':
-      return { ...state, selectedPatient: action.selectedPatient };
     case 'UPDATE_NEW_ACCESS_PATIENT':
       return { ...state, newAccessPatient: action.newAccessPatient };
     case 'UPDATE_PRIVATE_DOCTORS_LIST':

@@ -1,10 +1,5 @@
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
-import type {
-  IntentionAnswerRecord,
-  IntentionQuestion,
-  OnlineHospital,
-  ScheduleSlot,
-} from '@/api/rails/onlineMedical';
+import type { OnlineHospital, ScheduleSlot } from '@/api/rails/onlineMedical';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { createStore } from './createStore';
 
@@ -27,16 +22,12 @@ export interface OnlineMedicalState {
   isSkipPreInterview?: boolean;
   /** The user's id at the payment service */
   customerStripe?: string;
-  /** What can be wished for one's care in old age */
-  intentionQuestions?: IntentionQuestion[];
-  /** Of the member that was asked for last: a screen that needs a certain member's asks for them when it opens. */
-  latestIntentionAnswers?: IntentionAnswerRecord[];
   /** Each change of it, not its value, makes the list of members load again. */
   flagUpdatePatientStatus: boolean;
 }
 
 export type OnlineMedicalAction =
-  | { type: 'RESET_ONLINE_MEDICAL' | 'UPDATE_PATIENT_APPOINTMENT_STATUS' }
+  | { type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' }
   | { type: 'UPDATE_PATIENT_SELECTED'; patient?: OnlineMedicalPatient }
   | { type: 'UPDATE_HOSPITAL_SELECTED'; hospitalSelected?: OnlineHospital }
   | {
@@ -46,9 +37,7 @@ export type OnlineMedicalAction =
   | { type: 'UPDATE_CONSULTATION_SELECTED'; consultationSelected?: ConsultationDetail }
   | { type: 'UPDATE_PRE_INTERVIEW_ID'; pre_interview_id?: number }
   | { type: 'UPDATE_SKIP_PRE_INTERVIEW'; isSkipPreInterview?: boolean }
-  | { type: 'UPDATE_CUSTOMER_STRIPE'; customerStripe?: string }
-  | { type: 'UPDATE_INTENTION_QUESTIONS'; intentionQuestions?: IntentionQuestion[] }
-  | { type: 'UPDATE_LATEST_INTENTION_ANSWERS'; latestIntentionAnswers?: IntentionAnswerRecord[] };
+  | { type: 'UPDATE_CUSTOMER_STRIPE'; customerStripe?: string };
 
 const initialState: OnlineMedicalState = { flagUpdatePatientStatus: false };
 
@@ -57,8 +46,6 @@ export function onlineMedicalReducer(
   action: OnlineMedicalAction,
 ): OnlineMedicalState {
   switch (action.type) {
-    case 'RESET_ONLINE_MEDICAL':
-      return initialState;
     case 'UPDATE_PATIENT_SELECTED':
       return {
         ...state,
@@ -88,10 +75,6 @@ export function onlineMedicalReducer(
       return { ...state, isSkipPreInterview: action.isSkipPreInterview };
     case 'UPDATE_CUSTOMER_STRIPE':
       return { ...state, customerStripe: action.customerStripe };
-    case 'UPDATE_INTENTION_QUESTIONS':
-      return { ...state, intentionQuestions: action.intentionQuestions };
-    case 'UPDATE_LATEST_INTENTION_ANSWERS':
-      return { ...state, latestIntentionAnswers: action.latestIntentionAnswers };
     case 'UPDATE_PATIENT_APPOINTMENT_STATUS':
       return { ...state, flagUpdatePatientStatus: !state.flagUpdatePatientStatus };
     default:
@@ -99,6 +82,7 @@ export function onlineMedicalReducer(
   }
 }
 
+/** Each opened flow has one of its own: the stack "OnlineMedical" mounts it. */
 export const {
   Context: OnlineMedicalContext,
   Provider: OnlineMedicalProvider,

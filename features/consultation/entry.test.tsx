@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { openRoute } from '@/app/navigation';
+import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 import '@/features/consultation';
 import { localService } from '@/service/localService';
@@ -20,10 +20,10 @@ test('a consultation stands unharmed under another one, each with its own member
   openRoute('Consultation', { designatedDoctorId: 51 });
   await press('山田 太郎');
   await shows('DiseaseSelect');
-  openRoute('Tab');
-  await shows('Question');
+  for (const screen of ['PatientSelect', 'Inbox', 'Question']) {
+    goBack();
+    await shows(screen);
+  }
   expect(screen.getByText('熱はいつからありますか？')).toBeTruthy();
   expect(screen.getAllByText('山田 花子').length).toBeGreaterThan(0);
-  openRoute('Tab');
-  await shows('HomeTab');
 });

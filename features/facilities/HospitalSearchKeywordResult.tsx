@@ -28,7 +28,7 @@ export function HospitalSearchKeywordResult({
 
   const open = (hospital: HospitalRecord) =>
     forFamilyDoctor
-      ? openRoute('FamilyDoctor/FamilyDoctorDetail', { privateDoctor: hospital })
+      ? openRoute('FamilyDoctor/FamilyDoctorDetail', { privateDoctor: hospital, patientId: forFamilyDoctor })
       : openRoute('Location/HospitalDetail', { hospital });
   return (
     <Screen

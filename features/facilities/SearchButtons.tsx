@@ -19,7 +19,8 @@ export function SearchButtons({ search, isShort }: Props) {
   const isHospital = search.tab !== 'drugstore';
   const summary = !isShort && convertQueryCondition(search);
   const searchByWord = () => {
-    if (search.forFamilyDoctor) openRoute('Location/HospitalSearchKeyword');
+    const { forFamilyDoctor } = search;
+    if (forFamilyDoctor) openRoute('Location/HospitalSearchKeyword', { forFamilyDoctor });
     else
       openRoute(isHospital ? 'Location/HospitalSearchKeyword' : 'Location/DrugstoreSearchCondition', search);
   };

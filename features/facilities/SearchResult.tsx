@@ -55,7 +55,11 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
     const hospital = hospitals.find(({ id }) => id === item.id);
     if (!hospital) return;
     if (!forFamilyDoctor) return openRoute('Location/HospitalDetail', { hospital });
-    openRoute('FamilyDoctor/FamilyDoctorDetail', { privateDoctor: hospital, isFromFamilyDoctorOnline });
+    openRoute('FamilyDoctor/FamilyDoctorDetail', {
+      privateDoctor: hospital,
+      patientId: forFamilyDoctor,
+      isFromFamilyDoctorOnline,
+    });
   };
   const close = () =>
     openRoute(
@@ -67,7 +71,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
   const header = (
     <FloatingHeader
       back={!forFamilyDoctor}
-      close={forFamilyDoctor && close}
+      close={forFamilyDoctor ? close : false}
       statusBarColor="white"
       midItems={
         forFamilyDoctor ? (

@@ -13,8 +13,8 @@ export interface FacilitySearch {
   hospital_type?: string;
   keyword?: string;
   drugstoreTypes?: SelectorItem[];
-  /** A family doctor is chosen; the store says for whom. */
-  forFamilyDoctor?: boolean;
+  /** The member for whom a family doctor is chosen */
+  forFamilyDoctor?: number;
   isFromFamilyDoctorOnline?: boolean;
 }
 
@@ -23,8 +23,8 @@ declare module '@/app/routes' {
     'Location/SearchResult': FacilitySearch | undefined;
     'FamilyDoctor/SearchResult': FacilitySearch | undefined;
     'Location/HospitalSearchCondition': FacilitySearch | undefined;
-    'Location/HospitalSearchKeyword': { keyword?: string } | undefined;
-    'Location/HospitalSearchKeywordResult': { keyword: string; forFamilyDoctor?: boolean };
+    'Location/HospitalSearchKeyword': { keyword?: string; forFamilyDoctor?: number } | undefined;
+    'Location/HospitalSearchKeywordResult': { keyword: string; forFamilyDoctor?: number };
     'Location/HospitalDetail': { hospital: HospitalRecord };
     'Location/DrugstoreSearchCondition': FacilitySearch | undefined;
     'Location/DrugstoreDetail': { drugstore: FacilityItem };

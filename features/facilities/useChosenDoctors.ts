@@ -3,9 +3,8 @@ import { useFamilyDoctor } from '@/app/stores/familyDoctor';
 
 const none: HospitalRecord[] = [];
 
-/** The family doctors of the member whom one more is chosen for; none in an ordinary search. */
-export function useChosenDoctors(forFamilyDoctor = false) {
-  const { selectedPatient, privateDoctorsList } = useFamilyDoctor().state;
-  const entry = privateDoctorsList.find(({ patient }) => patient.id === selectedPatient?.id);
-  return (forFamilyDoctor && entry?.privateDoctors) || none;
+/** The family doctors of the member for whom one more is chosen; none in an ordinary search. */
+export function useChosenDoctors(patientId?: number) {
+  const { privateDoctorsList } = useFamilyDoctor().state;
+  return privateDoctorsList.find(({ patient }) => patient.id === patientId)?.privateDoctors ?? none;
 }

@@ -23,13 +23,11 @@ import { useFamilyDoctorAlerts } from './useFamilyDoctorAlerts';
 
 /** A hospital that is a member's family doctor, or may become it. */
 export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDoctorDetail'>) {
-  const { privateDoctor: hospital, isFromFamilyDoctorOnline } = route.params;
+  const { privateDoctor: hospital, patientId, isFromFamilyDoctorOnline } = route.params;
   const texts = useScreenTexts(detailTexts);
-  const { selectedPatient, privateDoctorsList } = useFamilyDoctor().state;
-  const [owner] = usePatients().state.patients;
-  // Another screen may choose another member while this one is open.
-  const [chosen] = useState(selectedPatient);
-  const member = chosen ?? owner;
+  const { privateDoctorsList } = useFamilyDoctor().state;
+  const { patients } = usePatients().state;
+  const member = patientId ? patients.find(({ id }) => id === patientId) : patients.at(0);
   const [tab, setTab] = useState<'detail' | 'doctor'>('detail');
   const { isBusy, registerAlert, unregisterAlert } = useFamilyDoctorAlerts();
 

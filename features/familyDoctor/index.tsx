@@ -14,7 +14,6 @@ export default createStack<'FamilyDoctor'>(
     FamilyDoctorDetail,
     SearchResult: {
       component: lazyScreen(() => import('@/features/facilities/SearchResult'), 'SearchResult'),
-      initialParams: { facilityType: 'hospital', forFamilyDoctor: true },
     },
     HospitalSearchCondition: {
       component: lazyScreen(
@@ -33,7 +32,6 @@ export default createStack<'FamilyDoctor'>(
         () => import('@/features/facilities/HospitalSearchKeywordResult'),
         'HospitalSearchKeywordResult',
       ),
-      initialParams: { forFamilyDoctor: true },
     },
   },
   { gestureEnabled: false },

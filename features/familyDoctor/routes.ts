@@ -5,6 +5,11 @@ declare module '@/app/routes' {
     'FamilyDoctor/FamilyDoctorTermsOfUse': undefined;
     'FamilyDoctor/FamilyDoctorManagement': undefined;
     'FamilyDoctor/FamilyDoctorOnlineApprove': undefined;
-    'FamilyDoctor/FamilyDoctorDetail': { privateDoctor: HospitalRecord; isFromFamilyDoctorOnline?: boolean };
+    'FamilyDoctor/FamilyDoctorDetail': {
+      privateDoctor: HospitalRecord;
+      /** Whose family doctor it is or may become; the owner's when left out */
+      patientId?: number;
+      isFromFamilyDoctorOnline?: boolean;
+    };
   }
 }

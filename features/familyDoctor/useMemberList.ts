@@ -8,9 +8,8 @@ import { useFamilyDoctorAlerts } from './useFamilyDoctorAlerts';
 /** The members with their family doctors, only the one who has just joined their city, and what can be done there. */
 export function useMemberList({ isFromFamilyDoctorOnline }: { isFromFamilyDoctorOnline?: boolean } = {}) {
   const isLoaded = useFamilyDoctorLists();
-  const { state, dispatch } = useFamilyDoctor();
+  const { privateDoctorsList, newAccessPatient } = useFamilyDoctor().state;
   const { isBusy, unregisterAlert } = useFamilyDoctorAlerts();
-  const { privateDoctorsList, newAccessPatient } = state;
   const newcomer = privateDoctorsList.filter(({ patient }) => patient.id === newAccessPatient?.id);
 
   return {
@@ -18,13 +17,13 @@ export function useMemberList({ isFromFamilyDoctorOnline }: { isFromFamilyDoctor
     isLoading: !isLoaded && !privateDoctorsList.length,
     entries: newcomer.length ? newcomer : privateDoctorsList,
     onUnregister: unregisterAlert,
-    onSearch(selectedPatient: PatientModel) {
-      dispatch({ type: 'SELECT_PATIENT', selectedPatient });
-      openRoute('FamilyDoctor/SearchResult', { facilityType: 'hospital', isFromFamilyDoctorOnline });
-    },
-    onDetail(privateDoctor: HospitalRecord, selectedPatient: PatientModel) {
-      dispatch({ type: 'SELECT_PATIENT', selectedPatient });
-      openRoute('FamilyDoctor/FamilyDoctorDetail', { privateDoctor });
-    },
+    onSearch: ({ id }: PatientModel) =>
+      openRoute('FamilyDoctor/SearchResult', {
+        facilityType: 'hospital',
+        forFamilyDoctor: id,
+        isFromFamilyDoctorOnline,
+      }),
+    onDetail: (privateDoctor: HospitalRecord, { id }: PatientModel) =>
+      openRoute('FamilyDoctor/FamilyDoctorDetail', { privateDoctor, patientId: id }),
   };
 }

@@ -7,7 +7,6 @@ import { editorParts } from '@/app/patientForm';
 import { accepted } from '@/app/reply';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
 import { useAuth } from '@/app/stores/auth';
-import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
@@ -28,7 +27,6 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const { state: account, dispatch: patients } = usePatients();
   const { state: school } = useSchoolDept();
   const { relationships, profession } = useSelectors().state;
-  const onlineMedical = useOnlineMedicalDispatch();
   const editMember = useEditMember();
   const savePatient = useSavePatient();
   const latestMember = useLatestMember();
@@ -70,7 +68,6 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
     } else if (member.id && isFromFamilyDoctorOnline) {
       replaceRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
     } else if (member.id && isFromOnlineMedical) {
-      onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
       goBack();
     } else openFamily();
   };

@@ -1,3 +1,4 @@
+import { OnlineMedicalProvider } from '@/app/stores/onlineMedical';
 import { createStack } from '@/ui/createStack';
 import { OnlineMedicalAppointmentsDetail } from './appointments/OnlineMedicalAppointmentsDetail';
 import { OnlineMedicalCancelReservation } from './appointments/OnlineMedicalCancelReservation';
@@ -19,8 +20,7 @@ import { OnlineMedicalPreConsultation } from './session/OnlineMedicalPreConsulta
 import { OnlineMedicalTreatment } from './session/OnlineMedicalTreatment';
 import { OnlineMedicalTreatmentCompleted } from './session/OnlineMedicalTreatmentCompleted';
 
-/** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
-export default createStack<'OnlineMedical'>({
+const OnlineMedicalStack = createStack<'OnlineMedical'>({
   OnlineMedicalConsultationGuideline,
   OnlineMedicalAppointmentsDetail,
   OnlineMedicalAddUser,
@@ -41,3 +41,12 @@ export default createStack<'OnlineMedical'>({
   OnlineMedicalMyNumber,
   OnlineMedicalNoteRegisterInsurance,
 });
+
+/** Seeing a doctor of a clinic by video: from the choice of a member to the appointment. */
+export default function OnlineMedical() {
+  return (
+    <OnlineMedicalProvider>
+      <OnlineMedicalStack />
+    </OnlineMedicalProvider>
+  );
+}

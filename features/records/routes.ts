@@ -1,6 +1,5 @@
 import type { ConsultationActivity, DoctorResponse } from '@/api/rails/consultationDetail';
 import type { DrugstoreCoupon } from '@/api/rails/coupons';
-import type { HospitalRecord } from '@/api/rails/hospitals';
 import type { PatientModel } from '@/api/rails/patientModel';
 import type { QuestionnaireListItem } from '@/api/rails/questionnaire';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
@@ -63,7 +62,7 @@ declare module '@/app/routes' {
       | { mentalCheckId?: number; isFromHistory?: boolean; isJustSent?: boolean; isShowFuri?: boolean }
       | undefined;
     'MedicalRecord/MentalCheckDetail': Routes['Consultation/MentalCheckDetail'];
-    'MedicalRecord/FamilyDoctorDetail': { privateDoctor: HospitalRecord };
+    'MedicalRecord/FamilyDoctorDetail': Routes['FamilyDoctor/FamilyDoctorDetail'];
     /** The care that is over; the stack of online care has another screen of this name */
     'MedicalRecord/OnlineMedicalConsultationHistory': { patientId?: number } | undefined;
   }

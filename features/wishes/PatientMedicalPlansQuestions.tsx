@@ -5,7 +5,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
+import { useIntentionDispatch } from '@/app/stores/intentions';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { useIntentions } from '@/app/useIntentions';
@@ -26,7 +26,7 @@ export function PatientMedicalPlansQuestions() {
   const { bottom } = useSafeAreaInsets();
   const { token } = useAuth().state;
   const patientId = useSchoolDept().state.tempPatient?.id;
-  const dispatch = useOnlineMedicalDispatch();
+  const dispatch = useIntentionDispatch();
   const { questions, answers, reloadAnswers, loading } = useIntentions(patientId);
   const [isSaved, setSaved] = useState(false);
   const [isAsking, setAsking] = useState(false);
@@ -38,7 +38,7 @@ export function PatientMedicalPlansQuestions() {
       if (!patientId) return;
       const { onlineMedicalIntention } = tavroRailsApi;
       accepted(await onlineMedicalIntention.deleteAllHistoryIntentionQuestionAnswers(token, patientId));
-      dispatch({ type: 'UPDATE_LATEST_INTENTION_ANSWERS', latestIntentionAnswers: [] });
+      dispatch({ type: 'UPDATE_ANSWERS', patientId, answers: [] });
       // What was chosen and not saved goes too.
       setDeletions((before) => before + 1);
     });

@@ -11,9 +11,6 @@ import { useBusy } from '@/app/useBusy';
 import { settings } from '@/settings';
 import { AgreementModal } from '@/ui/AgreementModal';
 
-const openDetail = (privateDoctor: HospitalRecord) =>
-  openRoute('MedicalRecord/FamilyDoctorDetail', { privateDoctor });
-
 /**
  * Opens a hospital with which the member's city shares the answer; before that, it can be made the member's family
  * doctor, whose terms `dialog` shows.
@@ -21,6 +18,8 @@ const openDetail = (privateDoctor: HospitalRecord) =>
 export function usePartnerHospital({ patient_id }: ConsultationDetail) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
+  const openDetail = (privateDoctor: HospitalRecord) =>
+    openRoute('MedicalRecord/FamilyDoctorDetail', { privateDoctor, patientId: patient_id });
   const { state, dispatch } = useFamilyDoctor();
   const [pending, setPending] = useState<{ member: PatientModel; hospital: HospitalRecord }>();
   const [isRegistering, run] = useBusy();
@@ -28,7 +27,6 @@ export function usePartnerHospital({ patient_id }: ConsultationDetail) {
   function openHospital(hospital: HospitalRecord) {
     const member = patients.find(({ id }) => id === patient_id);
     if (!member) return console.warn('Can not find this patient in record');
-    dispatch({ type: 'SELECT_PATIENT', selectedPatient: member });
     const chosen = state.privateDoctorsList.find(({ patient }) => patient.id === member.id)?.privateDoctors;
     if (chosen?.some(({ id }) => id === hospital.id)) openDetail(hospital);
     else setPending({ member, hospital });
