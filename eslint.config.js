@@ -2,6 +2,7 @@ const { readdirSync } = require('node:fs');
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
+const { globalThis: globals, Intl: formats, ...methods } = require('./phone/engine');
 
 /** The layers of the app, lowest first: a file uses its own layer and those before it. */
 const layers = ['settings', 'platform', 'i18n', 'api', 'app', 'ui', 'features', 'app/shell'];
@@ -26,6 +27,16 @@ const sideways = readdirSync('./features')
     message: 'What two features draw stands in ui, what two know in app.',
   }));
 
+const message = "Phones' engines and older browsers lack it.";
+const lacking = {
+  'no-restricted-globals': ['error', ...globals.map((name) => ({ name, message }))],
+  'no-restricted-properties': [
+    'error',
+    ...formats.map((property) => ({ object: 'Intl', property, message })),
+    ...[...new Set(Object.values(methods).flat())].map((property) => ({ property, message })),
+  ],
+};
+
 module.exports = defineConfig([
   expo,
   prettier,
@@ -47,7 +58,7 @@ module.exports = defineConfig([
   {
     files: layers.map((layer) => `${layer}/**`),
     ignores: ['**/*.test.*', 'ui/gallery/**'],
-    rules: { 'import/no-restricted-paths': ['error', { zones: upwards }] },
+    rules: { 'import/no-restricted-paths': ['error', { zones: upwards }], ...lacking },
   },
   {
     files: ['features/**'],
