@@ -12,7 +12,7 @@ const fontFiles = ['Ronoto-Black', 'Ronoto-Bold', 'Ronoto-Medium', 'Vododo-Verid
 const reasons = permissionReasons.ja;
 /** An iPhone asks for a permission in its own language. */
 const locales = Object.fromEntries(
-  Object.entries(permissionReasons).map(([language, { camera, microphone, photos, location }]) => [
+  Object.entries(permissionReasons).map(([language, { camera, microphone, photos, location, motion }]) => [
     language,
     {
       ios: {
@@ -20,6 +20,7 @@ const locales = Object.fromEntries(
         NSMicrophoneUsageDescription: microphone,
         NSPhotoLibraryUsageDescription: photos,
         NSLocationWhenInUseUsageDescription: location,
+        NSMotionUsageDescription: motion,
       },
     },
   ]),
@@ -125,13 +126,12 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: reasons.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // The store wants it for code that the module has, though the app never asks.
+        motionUsagePermission: reasons.motion,
       },
     ],
-    [
-      '@stripe/stripe-react-native',
-      { merchantIdentifier: 'merchant.com.tavroPatient', enableGooglePay: false },
-    ],
+    // Without a merchant no claim to Apple Pay, which the app doesn't offer
+    ['@stripe/stripe-react-native', { merchantIdentifier: '', enableGooglePay: false }],
     [
       'react-native-maps',
       {
