@@ -1,6 +1,6 @@
 // `npm run release web`, `android` or `ios`: builds the app for its users, with the settings that README.md lists.
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { appendFileSync, chmodSync, existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -17,6 +17,19 @@ const signing = {
   'key.alias': process.env.ANDROID_KEY_ALIAS,
   'key.password': process.env.ANDROID_KEY_PASSWORD,
 };
+
+/** Others on the machine may see the arguments of a command, but not read this file. */
+function writeSigning() {
+  const file = 'android/gradle.properties';
+  const escaped = (value = '') =>
+    value.replace(/[^\w./-]/g, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`);
+  const lines = Object.entries(signing).map(
+    ([name, value]) => `\nandroid.injected.signing.${name}=${escaped(value)}`,
+  );
+  chmodSync(file, 0o600);
+  appendFileSync(file, `${lines.join('')}\n`);
+}
+
 const archive = 'dist/Tavro.xcarchive';
 
 const releases = {
@@ -30,11 +43,8 @@ const releases = {
   android: {
     steps: [
       project('android'),
-      [
-        './android/gradlew',
-        ...['--project-dir', 'android', 'bundleRelease'],
-        ...Object.entries(signing).map(([name, value]) => `-Pandroid.injected.signing.${name}=${value}`),
-      ],
+      writeSigning,
+      ['./android/gradlew', '--project-dir', 'android', 'bundleRelease'],
     ],
     result: 'android/app/build/outputs/bundle/release/app-release.aab',
   },
@@ -67,7 +77,12 @@ const env = {
   EXPO_NO_GIT_STATUS: '1',
   EXPO_NO_TELEMETRY: '1',
 };
-for (const [command, ...args] of release.steps) {
+for (const step of release.steps) {
+  if (typeof step === 'function') {
+    step();
+    continue;
+  }
+  const [command, ...args] = step;
   const { status, error } = spawnSync(command, args, { env, stdio: 'inherit' });
   if (error) console.error(`${command} could not start: ${error.message}`);
   if (status !== 0) process.exit(status ?? 1);
