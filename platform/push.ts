@@ -54,10 +54,23 @@ const isPermitted = ({ granted, ios }: Notifications.NotificationPermissionsStat
 
 const dataOf = (message: RemoteMessage) => (message.data ?? {}) as PushData;
 
-/** What a tapped notification came with. One that iOS itself has shown holds the fields of its message elsewhere. */
-function dataOfTapped({ content, trigger }: Notifications.NotificationRequest): PushData {
-  const payload = (trigger as { payload?: PushData & { data?: PushData } } | null)?.payload;
-  return (content.data ?? payload?.data ?? payload ?? {}) as PushData;
+/** The fields of a message as an iPhone gives them; the app's own notifications have none. */
+const payloadOf = ({ trigger }: Notifications.NotificationRequest) =>
+  (trigger as { payload?: PushData & { data?: PushData } } | null)?.payload;
+
+/** What a notification came with. */
+function dataOfRequest(request: Notifications.NotificationRequest): PushData {
+  const payload = payloadOf(request);
+  return (request.content.data ?? payload?.data ?? payload ?? {}) as PushData;
+}
+
+/** Messages that come straight from Apple: the messaging service passes on its own alone. */
+function onAppleMessage(listener: (data: PushData) => void) {
+  const subscription = Notifications.addNotificationReceivedListener(({ request }) => {
+    const payload = payloadOf(request);
+    if (payload && !('gcm.message_id' in payload)) listener(dataOfRequest(request));
+  });
+  return () => subscription.remove();
 }
 
 // The launching tap is reported both as the last response and to the first listener.
@@ -69,7 +82,7 @@ function take(response: Notifications.NotificationResponse | null): PushData | n
   taken.add(request.identifier);
   // Else it would be told again after a restart of the app's code.
   Notifications.clearLastNotificationResponse();
-  return dataOfTapped(request);
+  return dataOfRequest(request);
 }
 
 export const push: Push = {
@@ -88,8 +101,11 @@ export const push: Push = {
   asksUnprompted: true,
   request: async () => isPermitted(await Notifications.requestPermissionsAsync()),
   token: async () => (hasFirebase() ? getToken(getMessaging()) : null),
-  onForeground: (listener) =>
-    hasFirebase() ? onMessage(getMessaging(), (message) => listener(dataOf(message))) : () => {},
+  onForeground(listener) {
+    const stops = [onAppleMessage(listener)];
+    if (hasFirebase()) stops.push(onMessage(getMessaging(), (message) => listener(dataOf(message))));
+    return () => stops.forEach((stop) => stop());
+  },
   onBackground(listener) {
     if (hasFirebase()) setBackgroundMessageHandler(getMessaging(), (message) => listener(dataOf(message)));
   },
@@ -115,7 +131,8 @@ export const push: Push = {
         title,
         body: message,
         data,
-        badge: 10,
+        // On an iPhone's icon it would stay for good.
+        badge: device.os === 'ios' ? undefined : 10,
         sound: 'default',
         vibrate: [0, 300],
         autoDismiss: true,

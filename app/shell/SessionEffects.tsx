@@ -15,9 +15,9 @@ export function SessionEffects() {
   useAccountLoad();
   useSession();
   useUserLoad();
-  usePushMessages();
+  const reloadInbox = useInboxLoad();
+  usePushMessages(reloadInbox);
   useDeviceToken();
-  useInboxLoad();
   useOrganisationStep();
   useNotificationStep();
   useNextScreen();

@@ -5,7 +5,7 @@ import { useMessageDispatch } from '@/app/stores/messages';
 import { useLoaded } from '@/app/useLoaded';
 import { useReturn } from '@/app/useReturn';
 
-/** Loads the newest notices, by which the bell of the home shows whether one is unread. */
+/** Loads the newest notices, by which the bell of the home shows whether one is unread; gives the way to load them anew. */
 export function useInboxLoad() {
   const { token } = useAuth().state;
   const dispatch = useMessageDispatch();
@@ -15,4 +15,5 @@ export function useInboxLoad() {
     dispatch({ type: 'INIT', messages: resultsOf(reply) });
   });
   useReturn(reload);
+  return reload;
 }

@@ -7,7 +7,7 @@ import { useMessageDispatch } from '@/app/stores/messages';
 import { push, type PushData } from '@/platform/push';
 
 /** Shows the messages that arrive while the app is open, and opens what a tapped notification is about. */
-export function usePushMessages() {
+export function usePushMessages(reloadInbox: () => Promise<void>) {
   const { state } = useAuth();
   const messages = useMessageDispatch();
   const {
@@ -30,6 +30,7 @@ export function usePushMessages() {
   const handleMessage = useEffectEvent((data: PushData) => {
     if (data.type !== 'Coupon_Used') {
       displayNotification(data).catch((error) => console.warn(error));
+      void reloadInbox();
       return;
     }
     if (!data.coupon_id) return;

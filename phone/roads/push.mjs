@@ -1,4 +1,5 @@
-// A message that arrives while the app is closed leads to what it is about.
+// A message appears while the app is open; one that arrives while it is closed leads to what it is about.
+import assert from 'node:assert/strict';
 import { signIn, walk } from '../walk.mjs';
 
 await walk(async (phone) => {
@@ -6,6 +7,12 @@ await walk(async (phone) => {
   await phone.answerReason('戻る');
   await phone.see('体温チェック');
   await phone.settle();
+
+  await phone.receive({ type: 'Notice', message: '健診のご案内' });
+  const { content } = phone.notifications.pop();
+  assert.equal(content.body, '健診のご案内');
+  // Only Android takes the mark on the icon away again.
+  assert.equal(content.badge, phone.system === 'ios' ? undefined : 10);
 
   phone.close();
   await phone.receive({ type: 'AttendBodyTemperatureBot', message: '体温を教えてください。' });
