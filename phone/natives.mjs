@@ -25,7 +25,7 @@ const animations = {
 
 /** The toolkit's own modules and those that are made like them. */
 export function createTurboModules(phone) {
-  const { stored } = phone;
+  const { stored, files } = phone;
   let setupIntent;
   const constants = (values) => ({ getConstants: () => values });
   const answers = {
@@ -41,12 +41,16 @@ export function createTurboModules(phone) {
     BlobModule: constants({ BLOB_URI_SCHEME: 'content' }),
     ReactNativeBlobUtil: {
       ...constants({ CacheDir: '/cache' }),
-      stat: (path, done) => done('There is no such file'),
-      unlink: (path, done) => done(null),
-      cp: (from, to, done) => done(null, true),
+      stat: (path, done) => (files.has(path) ? done(null, { path }) : done('There is no such file')),
+      ls: async (folder) => [...files].map((path) => path.replace(`${folder}/`, '')),
+      unlink: (path, done) => done(files.delete(path) ? null : 'There is no such file'),
+      cp: (from, to, done) => done(null, !!files.add(to)),
       fetchBlob: ({ path }, task, method, url, headers, body, done) =>
         void fetch(phone.reach(url)).then(
-          ({ status }) => done(null, 'path', path, { status }),
+          ({ status }) => {
+            files.add(path);
+            done(null, 'path', path, { status });
+          },
           (error) => done(error.message),
         ),
     },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Pdf from 'react-native-pdf';
 
@@ -10,12 +11,15 @@ export type PdfViewProps = {
 
 /** A PDF document that scrolls and zooms. */
 export function PdfView({ uri, onError, style }: PdfViewProps) {
+  // What was kept may be no document at all, but a Wi-Fi's log-in page.
+  const [isLoadedAnew, loadAnew] = useState(false);
   return (
     <Pdf
-      source={{ uri, cache: true }}
+      key={String(isLoadedAnew)}
+      source={{ uri, cache: !isLoadedAnew }}
       // By default the component takes a document from anybody who poses as its server.
       trustAllCerts={false}
-      onError={onError}
+      onError={() => (isLoadedAnew ? onError() : loadAnew(true))}
       style={[{ flex: 1 }, style]}
     />
   );

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { AuthState } from '@/app/stores/auth';
+import { forgetDocuments } from '@/platform/documents';
 import { kv } from '@/platform/kv';
 import { push } from '@/platform/push';
 import { secret } from '@/platform/secret';
@@ -52,6 +53,7 @@ export const session = {
   clearDevice: () =>
     inTurn(async () => {
       await push.dismissAll().catch(() => {});
+      await forgetDocuments().catch(() => {});
       await secret.remove(tokensKey).catch(() => {});
       await kv.clear();
     }),

@@ -1,4 +1,6 @@
-// A test is booked at the venue whose code the camera sees; its code turns at the counter, and a result is proved.
+// A test is booked at the venue whose code the camera sees; its code turns at the counter, and a result is proved, also
+// where a Wi-Fi had sent its log-in page in place of the certificate. A log-out takes the certificate along.
+import assert from 'node:assert/strict';
 import { signIn, walk } from '../walk.mjs';
 
 await walk(async (phone) => {
@@ -24,7 +26,16 @@ await walk(async (phone) => {
   await phone.goBack();
   await phone.press('証明書');
   await phone.press('陰性証明書を表示する');
+  await phone.report('RNPDFPdfView', 'topChange', { message: 'error|This is no document' });
+  await phone.settle();
   await phone.report('RNPDFPdfView', 'topChange', { message: 'loadComplete|1|595|842' });
   await phone.goBack();
   await phone.see('陰性証明書');
+
+  assert.equal(phone.files.size, 1);
+  phone.navigation.navigate('Profile');
+  await phone.press('ログアウト');
+  await phone.answer('ログアウト');
+  await phone.see('ログイン');
+  assert.equal(phone.files.size, 0);
 });
