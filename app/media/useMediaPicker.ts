@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { IMLocalized } from '@/i18n/IMLocalized';
 import { media, type MediaFile, type MediaOptions } from '@/platform/media';
 import {
   accessTexts,
@@ -36,7 +37,9 @@ export function useMediaPicker(
   const open = async (source: MediaSource, options: MediaOptions) => {
     const wording = typeof texts === 'function' ? texts(source) : textsFor(texts, source);
     if (!(explainOnce && hasExplained.current)) {
-      if (!(await explainAccess(wording))) return null;
+      // Android's camera doesn't stop by itself, and a video that is too long is refused.
+      const limit = options.maxDuration ? `\n\n${IMLocalized('txt_video_limit_title')}` : '';
+      if (!(await explainAccess({ ...wording, reason: `${wording.reason ?? ''}${limit}` }))) return null;
       hasExplained.current = true;
     }
     // The camera is asked for each time, the library until it has been granted.
