@@ -56,7 +56,7 @@ export function BodyTemperatureRecord({ route }: ScreenProps<'MedicalRecord/Body
         }
       >
         {entries?.slice(0, SHOWN).map((entry) => (
-          <TemperatureRecordRow key={entry.id} entry={entry} />
+          <TemperatureRecordRow key={entry.id} entry={entry} patientId={patient?.id} />
         ))}
       </RecentRecords>
       {!isVeltoUser && (

@@ -38,7 +38,7 @@ export function BodyTemperatureSeeMoreRecord({
       <RecordPages
         pages={pages}
         empty="体温チェックの記録がありません。"
-        renderRow={(entry) => <TemperatureRecordRow entry={entry} />}
+        renderRow={(entry) => <TemperatureRecordRow entry={entry} {...route.params} />}
       />
     </Screen>
   );
