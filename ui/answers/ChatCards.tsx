@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { View } from 'react-native';
 import type { useChatCards } from './useChatCards';
 
@@ -14,8 +14,14 @@ interface Props<Question> {
 
 /** The answered questions of a chat, and the next one. */
 export function ChatCards<Question>({ chat, questions, idOf, children }: Props<Question>) {
-  const { answered, cardAt, onNewCardLayout } = chat;
+  const { answered, cardAt, onNewCardLayout, scrollToNewCard } = chat;
   const newest = Math.min(answered, questions.length - 1);
+  const follow = useEffectEvent(scrollToNewCard);
+  // A changed answer may bring up another question where all had been answered.
+  useEffect(() => {
+    if (answered) follow();
+  }, [answered, newest]);
+
   return questions.slice(0, answered + 1).map((question, place) => (
     <View key={idOf(question)} onLayout={place === newest ? onNewCardLayout : undefined}>
       {children(question, place, cardAt(place))}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useChatScroll } from './useChatScroll';
 
 /**
@@ -6,14 +6,9 @@ import { useChatScroll } from './useChatScroll';
  * answer can be changed, or any, or none.
  */
 export function useChatCards(answered: number, changes: 'last' | 'any' | 'none' = 'last') {
-  const { scrollToNewCard, ...scroll } = useChatScroll();
+  const scroll = useChatScroll();
   /** The places of the answered questions that stand open again */
   const [reopened, setReopened] = useState<readonly number[]>([]);
-
-  const followAnswer = useEffectEvent(scrollToNewCard);
-  useEffect(() => {
-    if (answered) followAnswer();
-  }, [answered]);
 
   return {
     ...scroll,
