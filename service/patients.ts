@@ -53,10 +53,11 @@ export const patients = new Hono<Env>()
   })
   .post('/patients', signedIn, async (c) => {
     const { account, state } = c.var;
-    const member = await sentMember(c);
+    const id = nextId(state);
+    const member = await sentMember(c, id);
     const { first_name, last_name, date_of_birth } = member ?? {};
     if (!first_name || !last_name || !date_of_birth) return refuse(c, incomplete);
-    const patient = newPatient(nextId(state), {
+    const patient = newPatient(id, {
       // Nobody but the account's owner is "本人".
       relation_ship_id: undefined,
       gender: 2,
@@ -91,11 +92,11 @@ export const patients = new Hono<Env>()
 const incomplete = '入力内容をご確認ください。';
 
 /** What the form of a request says about a member; its password belongs to the account. */
-async function sentMember(c: Context<SignedIn>, id?: number) {
+async function sentMember(c: Context<SignedIn>, id: number) {
   const { account, state } = c.var;
   const { patient: form } = nest(await c.req.formData().catch(() => new FormData()));
   if (typeof form !== 'object' || form instanceof File) return undefined;
-  if (id && account.isSharedTablet && typeof form.password === 'string' && form.password) {
+  if (account.isSharedTablet && typeof form.password === 'string' && form.password) {
     account.memberPasswords[id] = form.password;
   }
   return memberOf(
