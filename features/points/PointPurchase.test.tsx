@@ -20,19 +20,22 @@ beforeAll(() => {
 
 const tap = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 
+/** The screen as one account opens and closes it */
+const page = (session: { token: string; authId: string }, isOpen: boolean) => (
+  <AuthContext value={{ state: { initialized: true, ...session }, dispatch: () => {} }}>
+    <PointProvider>
+      <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+        {isOpen && <PointPurchase />}
+      </SafeAreaInsetsContext>
+      <AlertHost />
+    </PointProvider>
+  </AuthContext>
+);
+const reports = () => service.requests('/point_purchase_iap');
+
 test('points that were paid for arrive once, even when the server could not be told at first', async () => {
-  const session = await service.signIn();
-  const app = (isOpen: boolean, authId = session.authId) => (
-    <AuthContext value={{ state: { initialized: true, token: session.token, authId }, dispatch: () => {} }}>
-      <PointProvider>
-        <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-          {isOpen && <PointPurchase />}
-        </SafeAreaInsetsContext>
-        <AlertHost />
-      </PointProvider>
-    </AuthContext>
-  );
-  const reports = () => service.requests('/point_purchase_iap');
+  const { token, authId } = await service.signIn();
+  const app = (isOpen: boolean, owner = authId) => page({ token, authId: owner }, isOpen);
   await service.fail({ path: '/point_purchase_iap', status: 500, times: 1 });
   const { rerender } = render(app(true));
 
@@ -67,4 +70,27 @@ test('points that were paid for arrive once, even when the server could not be t
   rerender(app(true));
   await screen.findByText('320ポイント追加');
   await waitFor(async () => expect(await reports()).toHaveLength(failed.length + 1));
+});
+
+test('points that were credited while the answer got lost are not asked for again', async () => {
+  const session = await service.signIn();
+  await service.fail({ path: '/point_purchase_iap', status: 500, times: 1 });
+  const { rerender } = render(page(session, true));
+  await tap(/^320ポイント/);
+  await tap('購入する');
+  await screen.findByText(/次にこの画面を開いたとき/, {}, { timeout: 10_000 });
+  await tap('OK');
+  const [lost] = await reports();
+  await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/point_purchases/point_purchase_iap`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'X-USER-TOKEN': session.token },
+    body: JSON.stringify(lost?.body),
+  });
+  const sent = await reports();
+
+  rerender(page(session, false));
+  rerender(page(session, true));
+  expect(await screen.findByText('ポイント購入が完了しました')).toBeTruthy();
+  expect(await reports()).toHaveLength(sent.length);
+  expect(await testPurchases.unfinished()).toEqual([]);
 });

@@ -50,10 +50,10 @@ async function openStore(): Promise<boolean> {
   }
 }
 
-async function finish(purchase: Purchase, answered: string) {
+async function finish(purchase: Purchase, key: string) {
   try {
     await purchases.finish(purchase);
-    await kv.remove(answered);
+    await kv.remove(key);
   } catch {
     tell('何かがおかしい');
   }
@@ -71,12 +71,43 @@ export function usePointSale() {
   /** The package that is being bought or reported. */
   const [busyId, setBusyId] = useState<number>();
 
-  async function purchasePointAPI(purchase: Purchase, { id, point }: PointPackage) {
+  /** The entries of the history that added so many points, by their ids */
+  const additionsOf = async ({ point }: PointPackage) =>
+    resultOf(await tavroRailsApi.pointPurchase.patientGetPointHistories(token))
+      .flatMap(({ history }) => history)
+      .filter(({ referral_point }) => Number(referral_point) === point)
+      .map(({ id }) => id);
+
+  /** What can't be read or kept keeps nobody from the points that were paid for. */
+  const rememberAdditions = (key: string, pack: PointPackage) =>
+    additionsOf(pack)
+      .then((additions) => kv.set(key, JSON.stringify(additions)))
+      .catch(() => {});
+
+  const credit = () => {
+    dispatch({ type: 'FINISH_POINT_PURCHASE' });
+    // A balance that was asked for before must not follow this one.
+    void lookAnew('purchase');
+  };
+
+  async function purchasePointAPI(purchase: Purchase, pack: PointPackage) {
     if (!token) return;
-    /** Outlives the app: a purchase that the store could not finish comes back, but is credited once. */
-    const answered = `answeredPurchase ${purchase.id}`;
+    const { id, point } = pack;
+    /**
+     * Outlives the app: true once the server has answered, since a purchase that the store could not finish comes back;
+     * before that, what the history held when the purchase was first reported.
+     */
+    const key = `reportedPurchase ${purchase.id}`;
     try {
-      if (await kv.get(answered)) return await finish(purchase, answered);
+      const reported = JSON.parse((await kv.get(key)) ?? 'null') as true | number[] | null;
+      if (reported === true) return await finish(purchase, key);
+      if (!reported) await rememberAdditions(key, pack);
+      else if ((await additionsOf(pack)).some((addition) => !reported.includes(addition))) {
+        // Credited, though the answer got lost: the balance has it.
+        dispatch({ type: 'RESET' });
+        credit();
+        return await finish(purchase, key);
+      }
       const { data } = await tavroRailsApi.pointPurchase.postPointPurchase(token, {
         point_id: id,
         ...(device.os === 'ios' && { receipt: purchase.receipt }),
@@ -84,20 +115,18 @@ export function usePointSale() {
       if (data.status === 1) {
         // Named again: since the purchase began, the store may have forgotten it.
         dispatch({ type: 'REQUEST_POINT_PURCHASE', points: point });
-        dispatch({ type: 'FINISH_POINT_PURCHASE' });
-        // A balance that was asked for before must not follow this one.
-        void lookAnew('purchase');
+        credit();
       } else {
         showAlert(data.message || IMLocalized('txt_server_title'));
         dispatch({ type: 'RESET' });
       }
-      await kv.set(answered, 'true').catch(() => {});
+      await kv.set(key, 'true').catch(() => {});
     } catch (error) {
       if (error instanceof SessionEnded) throw error;
       // The purchase stays unfinished in the store, and is reported when the screen next opens.
       return tell(`${failureText(error)}\n\n${texts.creditedLater}`);
     }
-    await finish(purchase, answered);
+    await finish(purchase, key);
   }
 
   /** Paid purchases that the server has not heard of: their report failed, or the app was closed. */
