@@ -44,7 +44,7 @@ test('from the guide to a first appointment, which can be cancelled', async ({ p
   await answered(4);
   await button(page, '体温 °C').click();
   await button(page, '回答する').click();
-  await expect(button(page, '編集')).toHaveCount(5);
+  await answered(5);
   await answered(6);
   await answered(7);
   await next(page).click();

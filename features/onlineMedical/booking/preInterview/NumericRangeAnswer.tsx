@@ -17,10 +17,10 @@ const label = '体温';
 const unit = '°C';
 const wheel = wheelOf(label)!;
 
-/** A body temperature, from a wheel. The picked value is the answer: there is no need for "OK". */
+/** A body temperature, from a wheel. */
 export function NumericRangeAnswer({ choices, ...chat }: Props) {
   const { titleTemperature } = useScreenTexts(measureTexts);
-  const { freeText, submit, card } = useChatAnswer(chat);
+  const { freeText, change, submit, card } = useChatAnswer(chat);
   const [isOpen, setOpen] = useState(false);
   // The server keeps a number: 36.0 comes back as 36.
   const shown = freeText && Number(freeText).toFixed(1) + unit;
@@ -59,7 +59,7 @@ export function NumericRangeAnswer({ choices, ...chat }: Props) {
           defaultValue={wheel.items.find((item) => item.value === shown) ?? wheel.defaultValue}
           onAnswer={(item) => {
             setOpen(false);
-            submit({ choices: [...choices], freeText: item.value.replace(unit, '') });
+            change({ freeText: item.value.replace(unit, '') });
           }}
           onCancel={() => setOpen(false)}
         />

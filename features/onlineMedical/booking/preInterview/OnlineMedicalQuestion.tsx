@@ -23,7 +23,8 @@ export function OnlineMedicalQuestion({ route }: ScreenProps<'OnlineMedical/Onli
   return (
     <WithDrafts>
       <MemberScreen
-        refScrollView={chat.scrollView}
+        // An earlier interview is read from its start.
+        refScrollView={isEditing ? undefined : chat.scrollView}
         isBusy={isSaving}
         footer={isDone && !isKeyboardShown && <NextStrip onPress={save} />}
       >
