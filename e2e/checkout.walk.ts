@@ -61,7 +61,6 @@ test('a consultation is sent and paid, and bought points pay for the next one', 
     .filter({ hasText: 'ポイント購入が完了しました' })
     .getByRole('button')
     .click();
-  await button(page, '戻る').click();
   await expect(bill(page, 'ポイント残高')).toHaveText('ポイント残高0pt');
   await button(page, '上記の内容で医師に相談する').click();
   await expect(sent).toBeVisible();

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ask } from '@/app/ask';
 import { withCommas } from '@/app/helpers/numbers';
-import { openRoute } from '@/app/navigation';
+import { openRoute, returnToRoute } from '@/app/navigation';
 import { usePoints } from '@/app/stores/points';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { showAlert } from '@/platform/alert';
 import { Divider } from '@/ui/Divider';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Gradient } from '@/ui/Gradient';
@@ -32,8 +32,11 @@ function PointSale({ isProfile }: { isProfile: boolean }) {
   useEffect(() => {
     if (state.status !== 'pointChanged') return;
     dispatch({ type: 'RESET' });
-    showAlert('Tavro', 'ポイント購入が完了しました');
-  }, [state, dispatch]);
+    void ask('Tavro', 'ポイント購入が完了しました', [{ text: 'OK' }]).then(() => {
+      // No doctor has been asked yet.
+      if (!isProfile) returnToRoute('Consultation/PointCashier');
+    });
+  }, [state, dispatch, isProfile]);
 
   return (
     <Screen header={<FloatingHeader back statusBarColor="transparent" />}>
