@@ -10,6 +10,7 @@ import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { showAlert } from '@/platform/alert';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { GradientButton } from '@/ui/GradientButton';
 import { StarRatingRow } from '@/ui/StarRatingRow';
 import { ThemedText } from '@/ui/ThemedText';
@@ -78,6 +79,7 @@ export function FeedbackForm({ consultationId, doctorId, firstRating = 0 }: Prop
         placeholder="コメントを入力してください。"
         value={comment}
         onChangeText={setComment}
+        editable={!isSending}
       />
       {templates.length > 0 && (
         <ThemedText color="primary" underline align="right" onPress={chooseTemplate}>
@@ -87,6 +89,7 @@ export function FeedbackForm({ consultationId, doctorId, firstRating = 0 }: Prop
       <GradientButton size="l" isLoading={isSending} onPress={send}>
         送信する
       </GradientButton>
+      {isSending && <BusyOverlay />}
     </View>
   );
 }
