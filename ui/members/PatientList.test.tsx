@@ -93,6 +93,12 @@ test.each<[DiseaseType, string, object, string[]]>([
     [`山田 太郎${dayjs().format('HH:mm')} 連絡済`, '山田 花子未連絡', '山田 次郎未連絡'],
   ],
   [
+    'StudentCheck',
+    '/health_check_answers/status',
+    { status: 0, message: 'ただいま混み合っています。' },
+    ['山田 太郎', '山田 花子', '山田 次郎'],
+  ],
+  [
     'CouponList',
     '/coupon_status_patient_list',
     {

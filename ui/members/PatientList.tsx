@@ -6,7 +6,6 @@ import { AvatarRow } from '@/ui/AvatarRow';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { Divider } from '@/ui/Divider';
-import { Loading } from '@/ui/Loading';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { PressableRow } from '@/ui/PressableRow';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -37,7 +36,7 @@ export function PatientList({
   isShowFuri = false,
 }: Props) {
   const account = usePatients().state.patients;
-  const { statusOf, ...loading } = useMemberStatus(diseaseType);
+  const statusOf = useMemberStatus(diseaseType);
   const [isBusy, loadPCRPatient] = usePCRPatient();
   const password = useMemberPassword();
 
@@ -52,34 +51,30 @@ export function PatientList({
         {title}
       </SectionTitle>
       <DescriptionText isShowFuri={isShowFuri}>{description}</DescriptionText>
-      {!statusOf ? (
-        <Loading {...loading} />
-      ) : (
-        (patients ?? account).map((patient, index) => {
-          const status = statusOf(patient.id);
-          return (
-            <View key={index}>
-              <PressableRow onPress={() => password.guard(patient, () => choose(patient))}>
-                <View style={styles.row}>
-                  <View style={styles.name}>
-                    <AvatarRow imageType="circle" imageUri={pictureUrl(patient.profile_pic)}>
-                      {fullName(patient)}
-                    </AvatarRow>
-                  </View>
-                  {status && (
-                    <View style={[styles.pill, status.calls && styles.calling]}>
-                      <ThemedText size="s3" weight="bold" color={status.calls ? 'white' : 'gray2'}>
-                        {status.text}
-                      </ThemedText>
-                    </View>
-                  )}
+      {(patients ?? account).map((patient, index) => {
+        const status = statusOf(patient.id);
+        return (
+          <View key={index}>
+            <PressableRow onPress={() => password.guard(patient, () => choose(patient))}>
+              <View style={styles.row}>
+                <View style={styles.name}>
+                  <AvatarRow imageType="circle" imageUri={pictureUrl(patient.profile_pic)}>
+                    {fullName(patient)}
+                  </AvatarRow>
                 </View>
-              </PressableRow>
-              <Divider />
-            </View>
-          );
-        })
-      )}
+                {status && (
+                  <View style={[styles.pill, status.calls && styles.calling]}>
+                    <ThemedText size="s3" weight="bold" color={status.calls ? 'white' : 'gray2'}>
+                      {status.text}
+                    </ThemedText>
+                  </View>
+                )}
+              </View>
+            </PressableRow>
+            <Divider />
+          </View>
+        );
+      })}
       {password.dialog}
       {isBusy && <BusyOverlay />}
     </View>

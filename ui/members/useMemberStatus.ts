@@ -6,7 +6,7 @@ import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import type { DiseaseType } from '@/app/stores/consultation';
 import { useCoupons } from '@/app/stores/coupons';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
 import { patientListTexts } from './patientTexts';
@@ -17,20 +17,20 @@ export interface MemberStatus {
   calls: boolean;
 }
 
-/** `statusOf` tells a member's status; there is none until the statuses that the list waits for have been loaded. */
+/** Gives the function that tells a member's status, once that is known: nobody has to wait for it to be chosen. */
 export function useMemberStatus(diseaseType?: DiseaseType) {
   const texts = useScreenTexts(patientListTexts);
   const { token } = useAuth().state;
   const { changes } = useCoupons().state;
   const isSchoolCheck = diseaseType === 'StudentCheck' || diseaseType === 'StudentHeartAndHealth';
   const isCouponList = diseaseType === 'CouponList';
-  const { value: contacts, ...loading } = useLoaded(isSchoolCheck ? diseaseType : undefined, async () => {
+  const { value: contacts } = useNeeded(isSchoolCheck ? diseaseType : undefined, async () => {
     const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
     // This call answers without a status of its own.
     if (!data.last_answered_at) throw new Refusal(data.message);
     return data.last_answered_at;
   });
-  const { value: coupons } = useLoaded(isCouponList ? { changes } : undefined, async () => {
+  const { value: coupons } = useNeeded(isCouponList ? { changes } : undefined, async () => {
     const reply = await tavroRailsApi.couponList.getCouponStatusPatientList(token);
     return resultOf(reply).patients ?? [];
   });
@@ -40,8 +40,9 @@ export function useMemberStatus(diseaseType?: DiseaseType) {
     if (isSchoolCheck) kv.set('school_check_tapped', 'true').catch(() => {});
   }, [isSchoolCheck]);
 
-  const contactOf = (patientId: number): MemberStatus => {
-    const at = contacts?.find((contact) => contact.patient_id === patientId)?.last_answered_at;
+  const contactOf = (patientId: number): MemberStatus | undefined => {
+    if (!contacts) return undefined;
+    const at = contacts.find((contact) => contact.patient_id === patientId)?.last_answered_at;
     return at && isTodayInJapan(at)
       ? { text: `${localeTime(at)} ${texts.txtContacted}`, calls: false }
       : { text: texts.txtNoContact, calls: true };
@@ -58,6 +59,5 @@ export function useMemberStatus(diseaseType?: DiseaseType) {
       ? { text: counts.map((pair) => pair.join('：')).join(' / '), calls: true }
       : { text: texts.txtNoCoupon, calls: false };
   };
-  const statusOf = isSchoolCheck ? contacts && contactOf : couponsOf;
-  return { statusOf, ...loading };
+  return isSchoolCheck ? contactOf : couponsOf;
 }
