@@ -37,7 +37,8 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   const [teachers, setTeachers] = useState<ChoiceRow[]>([]);
   const [content, setContent] = useState('');
   const [isDiscarding, setDiscarding] = useState(false);
-  const [hasUnfinished, setUnfinished] = useState(false);
+  /** Why the chosen member can't ask now */
+  const [refusal, setRefusal] = useState<string>();
   const [isChecking, run] = useBusy();
   const type = isToTeachers ? 0 : 1;
   const end = () => setStep('ended');
@@ -49,7 +50,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
     await run(async () => {
       const { data } = await consultation.getRequestConsultationValidate(token, id, type);
       isAllowed = data.status === 1;
-      setUnfinished(!isAllowed);
+      if (!isAllowed) setRefusal(data.message || texts.requestConsultInvalidRequestTitle);
     });
     return isAllowed;
   };
@@ -71,7 +72,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
 
   const cancelContent = () => (content ? setDiscarding(true) : end());
   const goBack = () => {
-    if (hasUnfinished) setUnfinished(false);
+    if (refusal) setRefusal(undefined);
     else if (isDiscarding) setDiscarding(false);
     else if (step === 'content') cancelContent();
     else if (step === 'confirm' || step === 'closed') returnToContent();
@@ -90,7 +91,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   if (step === 'ended') return null;
   return (
     <Modal transparent animationType="fade" visible onRequestClose={goBack}>
-      <View style={styles.card} aria-hidden={hasUnfinished || isDiscarding}>
+      <View style={styles.card} aria-hidden={Boolean(refusal) || isDiscarding}>
         {step === 'patient' && (
           <RequestChoice
             {...shared}
@@ -159,13 +160,8 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
           buttons={[ok]}
         />
       )}
-      {hasUnfinished && (
-        <AlertCard
-          {...notice}
-          setModalVisible={setUnfinished}
-          title={texts.requestConsultInvalidRequestTitle}
-          buttons={[ok]}
-        />
+      {refusal && (
+        <AlertCard {...notice} setModalVisible={() => setRefusal(undefined)} title={refusal} buttons={[ok]} />
       )}
       {isDiscarding && (
         <AlertCard

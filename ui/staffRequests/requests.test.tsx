@@ -50,7 +50,15 @@ test('what was written to the teachers is dropped only by who says so; the next 
 });
 
 test('the counsellor learns who wants to talk, unless the hours are over', async () => {
+  const body = { status: 0, message: 'ログインの有効期限が切れました。' };
+  await service.fail({ path: '/validate_patient_request', status: 200, times: 1, body });
   await openHome();
+  await press('スクールカウンセラーに相談したい');
+  fireEvent.click(await screen.findByRole('radio', { name: '山田 花子' }));
+  await screen.findByText(body.message);
+  await press('OK');
+  await press('キャンセル');
+
   const request = async () => {
     await press('スクールカウンセラーに相談したい');
     await choose('radio', '山田 花子');
