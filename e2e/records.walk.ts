@@ -63,7 +63,6 @@ test("a doctor's answer is read, and the same question goes to another doctor", 
   requests,
   setState,
 }) => {
-  await page.clock.install();
   await signIn(miho);
   await openHistory(page);
   await page.getByRole('button', { name: /医師からの回答があります$/ }).click();
@@ -87,6 +86,7 @@ test("a doctor's answer is read, and the same question goes to another doctor", 
   await expect(cards(page)).toHaveCount(13);
 
   // The answer comes while the page is open.
+  await page.clock.install();
   await cards(page).first().click();
   await expect(button(page, '相談のキャンセル')).toBeVisible();
   await setState({ answer: true });
