@@ -1,19 +1,37 @@
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { ask } from '@/app/ask';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { holdUnsaved } from './unsaved';
+import { ask } from './ask';
+import { oneAtATime } from './oneAtATime';
+import { hasUnsaved, holdUnsaved } from './unsaved';
 
 let isSettled = false;
 
-/** Leaves screens whose content has been sent, or is not wanted any more: none of them asks about it. */
-export function leaveSettled(leave: () => void) {
+/** Leaves screens whose content has been sent, or isn't wanted any more: none of them asks about it. */
+export function leaveSettled(leave: () => unknown) {
   isSettled = true;
   try {
     leave();
   } finally {
     isSettled = false;
   }
+}
+
+const alone = oneAtATime();
+
+const askAndLeave = (leave: () => unknown) =>
+  alone(async () => {
+    const leaves = await ask(IMLocalized('txt_unsavedTitle'), IMLocalized('txt_unsavedMessage'), [
+      { text: IMLocalized('txt_unsavedStay'), style: 'cancel' },
+      { text: IMLocalized('txt_unsavedLeave'), style: 'destructive', value: true },
+    ]);
+    if (leaves) leaveSettled(leave);
+  });
+
+/** For a way out that is no move between screens, such as the end of a sign-up: asks as those do. */
+export function leaveUnsaved(leave: () => unknown) {
+  if (hasUnsaved()) void askAndLeave(leave);
+  else leave();
 }
 
 /** Whether a form differs from what the screen opened with. */
@@ -25,20 +43,21 @@ export function useIsChanged(form: unknown) {
 
 /**
  * Asks whoever leaves the screen, by any of its buttons, the system's way back or the browser's, before what is written
- * on it is dropped: once, also when other screens that hold something close with it. What is being sent needs no question.
+ * on it is dropped: once, whatever else closes with it. While it is being sent there is nothing to ask.
  */
 export function useUnsavedQuestion(isWritten: boolean, isSending = false) {
   const navigation = useNavigation();
   const { key } = useRoute();
   useEffect(() => (isWritten ? holdUnsaved(key) : undefined), [isWritten, key]);
 
-  usePreventRemove(isWritten && !isSending, async ({ data }) => {
-    const leaves =
-      isSettled ||
-      (await ask(IMLocalized('txt_unsavedTitle'), IMLocalized('txt_unsavedMessage'), [
-        { text: IMLocalized('txt_unsavedStay'), style: 'cancel' },
-        { text: IMLocalized('txt_unsavedLeave'), style: 'destructive', value: true },
-      ]));
-    if (leaves) leaveSettled(() => navigation.dispatch(data.action));
-  });
+  const holds = useEffectEvent(() => isWritten && !isSending && !isSettled);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.defaultPrevented || !holds()) return;
+        event.preventDefault();
+        void askAndLeave(() => navigation.dispatch(event.data.action));
+      }),
+    [navigation],
+  );
 }

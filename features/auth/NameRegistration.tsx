@@ -4,6 +4,7 @@ import { recordEvent } from '@/app/attributionEvents';
 import { withoutBlanks } from '@/app/helpers/withoutBlanks';
 import { leaveScreens, openRoute, type ScreenProps } from '@/app/navigation';
 import { useSelectors } from '@/app/stores/selectors';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { AuthScreen } from '@/ui/AuthScreen';
 import { FormTextField, type FormTextFieldProps } from '@/ui/FormTextField';
@@ -22,10 +23,12 @@ export function NameRegistration({ route }: ScreenProps<'Auth/NameRegistration'>
   const accessToken = route.params?.accessToken;
   const { state, dispatch } = useRegistration();
   const { genders } = useSelectors().state;
-  const { control, handleSubmit } = useForm<Names>({
+  const { control, formState, handleSubmit } = useForm<Names>({
     defaultValues: { lastName: state.lastName ?? '', firstName: state.firstName ?? '' },
   });
   useEffect(() => recordEvent('_ProfileInputScreenOpen'), []);
+  // The first of the sign-up's forms: whoever leaves it leaves what the later ones hold, too.
+  useUnsavedQuestion(formState.isDirty);
 
   const submit = handleSubmit(({ lastName, firstName }) => {
     dispatch({

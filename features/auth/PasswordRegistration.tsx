@@ -3,6 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { AuthScreen } from '@/ui/AuthScreen';
 import { FormEmailField } from '@/ui/FormEmailField';
@@ -20,6 +21,7 @@ export function PasswordRegistration() {
   const { control, formState, handleSubmit, setError, clearErrors } = useForm({
     defaultValues: { email: '' },
   });
+  useUnsavedQuestion(formState.isDirty || password !== '', isBusy);
   /** Why the server doesn't take the address */
   const refusal = formState.errors.root?.message;
 

@@ -47,7 +47,7 @@ export function Question(props: ScreenProps<'Consultation/Question'>) {
 function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
   const { state } = useConsultation();
   const { previousScreenName, answers, disease_pic } = state;
-  const { questionnaire, loading, index, updateChoices } = useQuestionnaire(route.params);
+  const { questionnaire, loading, index, isAnswered, updateChoices } = useQuestionnaire(route.params);
   const { isCheck, isSending, finish } = useFinish(questionnaire);
   const isReviewed = isReview(state);
   const chat = useChatCards(index, isReviewed ? 'none' : 'any');
@@ -59,6 +59,7 @@ function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
 
   return (
     <ChatPage
+      isAnswered={isAnswered}
       isBusy={isSending}
       header={
         <ConsultationHeader back={back} statusBarColor="gray9" backgroundColor="gray9">

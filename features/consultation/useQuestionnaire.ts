@@ -64,6 +64,8 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
   const [questionnaire, setQuestionnaire] = useState<Questionnaire>();
   /** How many cards have been answered in order; one more is shown. */
   const [index, setIndex] = useState(0);
+  /** Something was answered here; the answers of an earlier consultation don't count. */
+  const [isAnswered, setAnswered] = useState(false);
 
   const show = (all: readonly DiseaseQuestion[], shown = all) => setQuestionnaire({ kind, all, shown });
 
@@ -181,6 +183,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     const { id, title, question_type_id: questionTypeId } = question;
     const { que_position = 0, group_id = 0, group_position = 0 } = question;
     const answer = { ...given, id };
+    setAnswered(true);
     if (answerIndex === index) setIndex(index + 1);
     if (isStressCheck(kind) && group_position === stressChecks[kind].lastGroup) {
       show(all, cardsAfterLastGroup(shown, all, answer));
@@ -197,5 +200,5 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     });
   }
 
-  return { questionnaire, loading, index, updateChoices };
+  return { questionnaire, loading, index, isAnswered, updateChoices };
 }

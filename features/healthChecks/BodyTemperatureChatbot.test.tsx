@@ -6,6 +6,7 @@ import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
 import { ConsultationProvider, useConsultation } from '@/app/stores/consultation';
+import { AlertHost } from '@/platform/alert';
 import { localService } from '@/service/localService';
 import { BodyTemperatureChatbot } from './BodyTemperatureChatbot';
 
@@ -41,6 +42,7 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
             <Stack.Screen name="MedicalRecord" component={Home} />
           </Stack.Navigator>
         </NavigationContainer>
+        <AlertHost />
       </ConsultationProvider>
     </AuthContext>,
   );
@@ -51,6 +53,7 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
   await tap('回答する');
   expect(store.state.answers).toHaveLength(1);
   act(goBack);
+  await userEvent.click(await screen.findByRole('button', { name: 'Stop' }));
 
   open();
   await screen.findByText('1/5');

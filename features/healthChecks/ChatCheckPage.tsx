@@ -38,6 +38,7 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
 
   return (
     <ChatPage
+      isAnswered={index > 0}
       isBusy={isSending}
       header={
         <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">

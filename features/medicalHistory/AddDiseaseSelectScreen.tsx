@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatISODate, getYMDateTime } from '@/app/helpers/dates';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { useSelectors } from '@/app/stores/selectors';
+import { useIsChanged } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { ChoiceItem } from '@/ui/ChoiceItem';
@@ -27,6 +28,7 @@ export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectS
   const { illness, alergy_disease } = state;
   const name = item?.dis_name ?? alergy_disease.at(0)?.name;
   const month = date ?? (item && formatISODate(getYMDateTime(item.year, item.month)));
+  const isChanged = useIsChanged([situation, month]);
 
   // The name that was found for the illness before
   useEffect(() => dispatch({ type: 'UPDATE_ALLERGY_DISEASE', alergy_disease: [] }), [dispatch]);
@@ -54,6 +56,7 @@ export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectS
   return (
     <HistoryPage
       title={IMLocalized(isEdit ? 'txt_header_edit_disease' : 'txt_header_add_disease')}
+      isChanged={isChanged || (!item && name !== undefined)}
       onSave={save}
       deletion={
         isEdit && {

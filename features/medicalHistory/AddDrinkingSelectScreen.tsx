@@ -1,5 +1,6 @@
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { useSelectors } from '@/app/stores/selectors';
+import { useIsChanged } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { SelectorField } from '@/ui/SelectorField';
@@ -44,6 +45,7 @@ export function AddDrinkingSelectScreen({ route }: ScreenProps<'AddDrinkingSelec
   return (
     <HistoryPage
       title={IMLocalized(isEdit ? 'txt_header_edit_drink' : 'txt_header_add_drink')}
+      isChanged={useIsChanged(route.params)}
       onSave={save}
       deletion={
         isEdit && {

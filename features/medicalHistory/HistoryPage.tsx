@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ask } from '@/app/ask';
+import { leaveSettled, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
@@ -11,6 +12,8 @@ import { TitleHeader } from '@/ui/TitleHeader';
 
 interface Props {
   title: string;
+  /** Something was entered that "save" takes along. */
+  isChanged?: boolean;
   onSave: () => void;
   /** For a record that exists: the link, the question that it asks first, and what it does. */
   deletion?: false | { label: string; question: string; run: () => void };
@@ -19,13 +22,14 @@ interface Props {
 }
 
 /** A page of the medical history over its save button. */
-export function HistoryPage({ title, onSave, deletion, refScrollView, children }: Props) {
+export function HistoryPage({ title, isChanged = false, onSave, deletion, refScrollView, children }: Props) {
   const { bottom } = useSafeAreaInsets();
+  useUnsavedQuestion(isChanged);
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>}>
       <HeroPage refScrollView={refScrollView}>{children}</HeroPage>
       <View style={[styles.buttons, { paddingBottom: bottom + 12 }]}>
-        <GradientButton size="xl" onPress={onSave}>
+        <GradientButton size="xl" onPress={() => leaveSettled(onSave)}>
           保存する
         </GradientButton>
         {deletion && (
@@ -35,7 +39,7 @@ export function HistoryPage({ title, onSave, deletion, refScrollView, children }
             underline
             style={styles.delete}
             onPress={async () => {
-              if (await confirms(deletion.question)) deletion.run();
+              if (await confirms(deletion.question)) leaveSettled(deletion.run);
             }}
           >
             {deletion.label}

@@ -16,7 +16,7 @@ import { useLatestMember, type LatestMember } from '@/app/useLatestMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { useSchoolCheck } from '@/app/useSchoolCheck';
-import { leaveSettled, useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { leaveSettled, leaveUnsaved, useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
@@ -51,7 +51,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const openFamily = () => openRoute('Profile/Family', { isFromSelectPatientScreen });
 
   const close = () => {
-    if (flagAuthIsProcessing) finishAuthProcessing();
+    if (flagAuthIsProcessing) leaveUnsaved(finishAuthProcessing);
     // The list of the family is the second.
     else if (isFromSelectPatientScreen) leaveScreens(2);
     else openFamily();

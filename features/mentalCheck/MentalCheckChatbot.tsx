@@ -28,6 +28,7 @@ export function MentalCheckChatbot({ route }: ScreenProps<'Consultation/MentalCh
 
   return (
     <ChatPage
+      isAnswered={answers.length > 0}
       isBusy={isSending}
       header={
         <ConsultationHeader back close statusBarColor="gray9" backgroundColor="gray9">

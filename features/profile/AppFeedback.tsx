@@ -7,6 +7,7 @@ import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
@@ -24,6 +25,7 @@ export function AppFeedback() {
   const { token } = useAuth().state;
   const [answers, setAnswers] = useState<FeedbackAnswers>({});
   const [isBusy, run] = useBusy();
+  useUnsavedQuestion(useIsChanged(answers), isBusy);
   const { value: questions, ...loading } = useLoaded('questions', async () => {
     const { question } = resultOf(await tavroRailsApi.appFeedbackAnswers.getAppFeedbackQuestion());
     return question;

@@ -7,6 +7,7 @@ import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
 import { FormEmailField } from '@/ui/FormEmailField';
@@ -22,10 +23,11 @@ export function Contact() {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
   const [isBusy, run] = useBusy();
-  const { control, handleSubmit } = useForm({
+  const { control, formState, handleSubmit } = useForm({
     defaultValues: { text: '', email: '' },
     reValidateMode: 'onSubmit',
   });
+  useUnsavedQuestion(formState.isDirty, isBusy);
 
   const send = handleSubmit(({ text, email }) =>
     run(async () => {

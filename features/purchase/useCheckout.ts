@@ -15,6 +15,7 @@ import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { consultationParts } from './consultationForm';
@@ -61,7 +62,7 @@ export function useCheckout(order: Order) {
 
   // Whoever left for good meanwhile may be answering the next questionnaire; from a screen above this one they come back.
   useEffect(() => {
-    if (isSent && isFocused) openRoute('Tab/HomeTab');
+    if (isSent && isFocused) leaveSettled(() => openRoute('Tab/HomeTab'));
   }, [isSent, isFocused]);
 
   const handlePurchase = () =>

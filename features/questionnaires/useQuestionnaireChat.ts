@@ -65,6 +65,7 @@ export function useQuestionnaireChat(item: QuestionnaireListItem) {
         ),
       });
       setAnswered(true);
+      setAnswers([]);
       showAlert('アンケートの回答を受け付けました。');
     });
 

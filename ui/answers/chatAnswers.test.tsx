@@ -65,7 +65,7 @@ test('what stands unconfirmed on a card goes along with the large button, which 
   const onSubmit = jest.fn();
   const sent = jest.fn();
   show(
-    <WithDrafts>
+    <WithDrafts isAnswered={false} isSending={false}>
       <TestChat answers={[choice(0), choice(0)]} onSubmit={onSubmit}>
         {[
           (chat) => <ChatCheckListAnswer {...chat} choices={options} freeText />,

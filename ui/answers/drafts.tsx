@@ -9,6 +9,7 @@ import {
   type ReactNode,
   type SetStateAction,
 } from 'react';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 
 /** What was chosen or typed on an open card and not confirmed with its "OK" */
 interface Draft {
@@ -25,9 +26,20 @@ const Drafts = createContext<{
   setDrafts: () => {},
 });
 
-/** Knows what stands unconfirmed on the cards within, for the large button that sends them all. */
-export function WithDrafts({ children }: { children: ReactNode }) {
+interface Props {
+  /** Some of the chat's answers would be lost with it. */
+  isAnswered: boolean;
+  isSending: boolean;
+  children: ReactNode;
+}
+
+/**
+ * Knows what stands unconfirmed on the cards within, for the large button that sends them all, and asks before that or
+ * a confirmed answer is dropped.
+ */
+export function WithDrafts({ isAnswered, isSending, children }: Props) {
   const [drafts, setDrafts] = useState<readonly Draft[]>([]);
+  useUnsavedQuestion(isAnswered || drafts.length > 0, isSending);
   return <Drafts value={useMemo(() => ({ drafts, setDrafts }), [drafts])}>{children}</Drafts>;
 }
 

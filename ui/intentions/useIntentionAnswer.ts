@@ -4,6 +4,7 @@ import type { IntentionAnswerRecord, IntentionQuestion } from '@/api/rails/onlin
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { canSave, toEntry, toQuestionAnswer, type IntentionAnswerEntry } from './intentionRules';
 
 export interface IntentionQuestionProps {
@@ -30,13 +31,18 @@ export function useIntentionAnswer({
 }: IntentionQuestionProps) {
   const { token } = useAuth().state;
   const [entry, setEntry] = useState(() => toEntry(question, answered));
+  const [kept, setKept] = useState(entry);
   const [taken, setTaken] = useState(answered);
   // Saving one question loads the answers to all: what is being edited elsewhere stays.
   if (taken?.created_at !== answered?.created_at) {
+    const latest = toEntry(question, answered);
     setTaken(answered);
-    setEntry(toEntry(question, answered));
+    setEntry(latest);
+    setKept(latest);
   }
   const [isSaving, run] = useBusy();
+  const bodyOf = (held: IntentionAnswerEntry) => toQuestionAnswer(question, held);
+  useUnsavedQuestion(allowSubmit && JSON.stringify(bodyOf(entry)) !== JSON.stringify(bodyOf(kept)), isSaving);
 
   const change = (part: Partial<IntentionAnswerEntry>) => {
     const changed = { ...entry, ...part };
@@ -46,9 +52,10 @@ export function useIntentionAnswer({
   const save = () =>
     run(async () => {
       if (!patientId) return;
-      const body = { patient_id: patientId, question_answers: [toQuestionAnswer(question, entry)] };
+      const body = { patient_id: patientId, question_answers: [bodyOf(entry)] };
       const { onlineMedicalIntention } = tavroRailsApi;
       accepted(await onlineMedicalIntention.postIntentionQuestionHistory(token, body));
+      setKept(entry);
       successCallback?.();
     });
   return {

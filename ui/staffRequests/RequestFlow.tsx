@@ -6,6 +6,7 @@ import { accepted, Refusal } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { AlertCard, type AlertButton } from '@/ui/CustomAlert';
 import { RequestChoice, type ChoiceRow } from './RequestChoice';
@@ -41,6 +42,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   const [refusal, setRefusal] = useState<string>();
   const [isChecking, run] = useBusy();
   const type = isToTeachers ? 0 : 1;
+  useUnsavedQuestion(content !== '' && step !== 'sent' && step !== 'ended', step === 'sending');
   const end = () => setStep('ended');
   /** What was written to the teachers stays until they have it, or until its writer drops it. */
   const returnToContent = () => (isToTeachers ? setStep('content') : end());

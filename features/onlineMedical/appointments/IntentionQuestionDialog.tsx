@@ -7,6 +7,7 @@ import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useIntentions } from '@/app/useIntentions';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CloseButton } from '@/ui/CloseButton';
 import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
@@ -40,6 +41,8 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
   const questions = answers && all?.filter(({ id }) => id !== askedElsewhere);
   const [changed, setChanged] = useState<Record<number, IntentionAnswerEntry>>({});
   const [isBusy, run] = useBusy();
+  const isChanged = useIsChanged(changed);
+  useUnsavedQuestion(isChanged, isBusy);
   const { token } = useAuth().state;
   const markMember = useMarkMember(patientId);
 
@@ -74,6 +77,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
     ]);
     if (isSure) onClose();
   };
+  const close = () => (isChanged ? void cancel() : onClose());
   return (
     <DialogCard
       visible
@@ -81,11 +85,11 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
       texts={texts}
       onCancel={() => void cancel()}
       onNext={canSave ? () => void save() : undefined}
-      onClose={onClose}
+      onClose={close}
       isBusy={isBusy}
       above={
         <View style={styles.close}>
-          <CloseButton onPress={onClose} />
+          <CloseButton onPress={close} />
         </View>
       }
     >

@@ -6,6 +6,7 @@ import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
 import { useLatestMember } from '@/app/useLatestMember';
 import { useSavePatient } from '@/app/useSavePatient';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import type { InsuranceEntry } from '@/ui/InsuranceForm';
 import { InsuranceDialog } from './InsuranceDialog';
@@ -35,6 +36,7 @@ export function useInsuranceUpdate(onSaved?: () => void) {
   const [isOpen, setOpen] = useState(false);
   /** What was changed and not saved yet; it outlasts a refusal. */
   const [changes, setChanges] = useState<InsuranceEntry>({});
+  useUnsavedQuestion(useIsChanged(changes), isBusy);
   const member = patients.find(({ id }) => id === patient?.id);
 
   const save = () =>

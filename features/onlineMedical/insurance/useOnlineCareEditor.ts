@@ -15,6 +15,7 @@ import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
 import { useLatestMember } from '@/app/useLatestMember';
 import { useSavePatient } from '@/app/useSavePatient';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
@@ -30,6 +31,7 @@ export function useOnlineCareEditor() {
   const latestMember = useLatestMember();
   const [isBusy, run] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
+  useUnsavedQuestion(useIsChanged(onlineCareParts(member)), isBusy);
 
   const tellSaved = () =>
     ask(IMLocalized('txt_saveChanges'), IMLocalized('txt_userInfoUpdate'), [{ text: IMLocalized('txt_OK') }]);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { hasBegun, inJapan } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useClock } from '@/app/useReturn';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
@@ -22,6 +23,7 @@ export function ConfirmationOfReservation({
   const [freeText, setFreeText] = useState(params.freeInputText ?? '');
   const { isBusy, reserve } = useReservation();
   const language = useLanguage();
+  useUnsavedQuestion(useIsChanged([freeText, params.isConfirmed]), isBusy);
   const hasConsent = Boolean(params.isConfirmed || params.testReservationId);
   const start = inJapan(params.startTime);
   const isOver = useClock(() => hasBegun(start.format('YYYY-MM-DD'), start.format('HH:mm')));

@@ -6,6 +6,7 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useLoaded } from '@/app/useLoaded';
+import { leaveSettled, useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
@@ -27,6 +28,7 @@ export function ConsentForm({ route }: ScreenProps<'PCRCheck/ConsentForm'>) {
     patientName: testRecord?.patient_name ?? '',
     parentName: testRecord?.parent_name ?? '',
   });
+  useUnsavedQuestion(useIsChanged(names));
   const { value: consents, ...loading } = useLoaded(token, (token) =>
     tavroRailsApi.checkPCR.getTestConsents(token, { test_hospital_id: 1 }).then(resultOf),
   );
@@ -77,7 +79,11 @@ export function ConsentForm({ route }: ScreenProps<'PCRCheck/ConsentForm'>) {
           animationEnabled={false}
           color={canAgree ? 'red' : 'disabled'}
           disable={!canAgree}
-          onPress={() => returnToRoute('PCRCheck/ConfirmationOfReservation', { isConfirmed: true, ...names })}
+          onPress={() =>
+            leaveSettled(() =>
+              returnToRoute('PCRCheck/ConfirmationOfReservation', { isConfirmed: true, ...names }),
+            )
+          }
         >
           {IMLocalized('txt_consent_agree_button')}
         </BottomButtonBar>

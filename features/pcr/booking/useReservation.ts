@@ -7,6 +7,7 @@ import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
+import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 
@@ -43,7 +44,7 @@ export function useReservation() {
         showAlert(IMLocalized('txt_reservation_completed'), message, [
           {
             text: IMLocalized('btn_go_to_corona_inspection'),
-            onPress: () => openRoute('PCRCheck/NewCoronaInspection'),
+            onPress: () => leaveSettled(() => openRoute('PCRCheck/NewCoronaInspection')),
           },
         ]);
       } catch (error) {

@@ -27,6 +27,7 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/Que
   const { questions, shown, canSubmit, isBusy } = check;
   return (
     <ChatPage
+      isAnswered={check.isAnswered}
       isBusy={isBusy}
       inlineHeader
       header={

@@ -68,6 +68,7 @@ export function useQuestionPCR(test_record_id: number) {
     questions,
     loading,
     shown,
+    isAnswered: road !== undefined,
     answer,
     reopen,
     canSubmit: shown.at(-1)?.question_number === LAST_QUESTION && !shown.some(({ isReopened }) => isReopened),

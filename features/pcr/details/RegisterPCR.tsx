@@ -7,6 +7,7 @@ import { goBack, type ScreenProps } from '@/app/navigation';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useSelectors } from '@/app/stores/selectors';
 import { useLatestLoad } from '@/app/useLatestLoad';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
@@ -51,6 +52,7 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
     route.params ?? {};
   const details: Details = { ...typed, gender: gender.at(0)?.value ?? '', birthday };
   const canSave = isComplete(details);
+  useUnsavedQuestion(useIsChanged([typed, route.params]), isBusy);
 
   const lookUp = () => {
     const postCode = getValues('postCode');

@@ -42,6 +42,7 @@ function AfterCheck({
 
   return (
     <ChatPage
+      isAnswered={index > 0}
       isBusy={isSending}
       header={
         <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">

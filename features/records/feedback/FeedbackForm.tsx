@@ -8,6 +8,7 @@ import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { showAlert } from '@/platform/alert';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
 import { BusyOverlay } from '@/ui/BusyOverlay';
@@ -32,6 +33,7 @@ export function FeedbackForm({ consultationId, doctorId, firstRating = 0 }: Prop
   const [rating, setRating] = useState(firstRating);
   const [comment, setComment] = useState('');
   const [isSending, run] = useBusy();
+  useUnsavedQuestion(useIsChanged([rating, comment]), isSending);
   const { value: templates = [] } = useLoaded(
     token,
     (token) => tavroRailsApi.consultation.getFeedbackTemplates(token).then(resultOf),

@@ -8,6 +8,7 @@ import type { RouteParams } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
+import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GradientButton } from '@/ui/GradientButton';
@@ -76,7 +77,7 @@ function Booking({ booking, dose }: Props) {
         await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
         return true;
       },
-      (isCancelled) => isCancelled && goBack(),
+      (isCancelled) => isCancelled && leaveSettled(goBack),
     );
 
   return (

@@ -7,6 +7,7 @@ import { hasBegun } from '@/app/helpers/japanTime';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
 import { useClock } from '@/app/useReturn';
+import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
@@ -43,7 +44,7 @@ export function ReservationConfirmation({
       );
       await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
       // The button that was tapped says so, wherever the user is by then.
-      openRoute('Vaccine/VaccineRecord');
+      leaveSettled(() => openRoute('Vaccine/VaccineRecord'));
     });
 
   return (

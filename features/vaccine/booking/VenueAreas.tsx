@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { VenueInputArea } from '@/api/rails/vaccine';
+import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FreeCommentInput } from '@/ui/answers/FreeCommentInput';
 import { FieldLabel } from '@/ui/FieldLabel';
@@ -14,6 +15,7 @@ const isMissing = ({ is_publish, is_required, input_text }: VenueInputArea) =>
 export function useVenueAreas(given: readonly VenueInputArea[]) {
   const [areas, setAreas] = useState([...given]);
   const [isChecked, setChecked] = useState(false);
+  useUnsavedQuestion(useIsChanged(areas));
   const fill = (index: number, input_text: string) =>
     setAreas((now) => now.map((area, place) => (place === index ? { ...area, input_text } : area)));
   const check = () => {

@@ -32,6 +32,7 @@ export function VaccineChatbot({ route }: ScreenProps<'Vaccine/VaccineChatbot'>)
 
   return (
     <ChatPage
+      isAnswered={given.length > 0}
       isBusy={isSending}
       header={
         <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">

@@ -12,7 +12,7 @@ import { usePreInterview } from './usePreInterview';
 
 /** What the clinic wants to know before the visit: new questions one by one, an earlier interview as a whole. */
 export function OnlineMedicalQuestion({ route }: ScreenProps<'OnlineMedical/OnlineMedicalQuestion'>) {
-  const { questions, loading, answers, isEditing, isSaving, answer, save } = usePreInterview(
+  const { questions, loading, answers, isEditing, isUnsaved, isSaving, answer, save } = usePreInterview(
     route.params?.isEditAppointment === true,
   );
   const isKeyboardShown = useKeyboardShown();
@@ -21,7 +21,7 @@ export function OnlineMedicalQuestion({ route }: ScreenProps<'OnlineMedical/Onli
   const isDone = questions && index >= questions.length;
 
   return (
-    <WithDrafts>
+    <WithDrafts isAnswered={isUnsaved} isSending={isSaving}>
       <MemberScreen
         // An earlier interview is read from its start.
         refScrollView={isEditing ? undefined : chat.scrollView}

@@ -60,6 +60,7 @@ export function usePreInterview(isEdit: boolean) {
     answers,
     /** All questions are shown at once. */
     isEditing: Boolean(editedId),
+    isUnsaved: given !== saved,
     isSaving,
     answer: (answer: PreInterviewAnswer) =>
       setGiven((held) => withAnswer(held ?? loaded?.answers ?? [], answer)),
