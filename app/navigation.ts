@@ -28,6 +28,7 @@ type ParamsOf<Name extends keyof Routes> = undefined extends Routes[Name]
 /** The properties that a screen gets from its navigator; `'Doctor/Profile'` is the "Profile" of the stack "Doctor". */
 export interface ScreenProps<Name extends keyof Routes> {
   route: Readonly<{ key: string; name: ShortName<Name> } & ParamsOf<Name>>;
+  navigation: { setParams: (params: Routes[Name]) => void };
 }
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();

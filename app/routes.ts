@@ -58,10 +58,9 @@ export const guests = {
 export type ShortName<Key> = Key extends `${string}/${infer Name}` ? Name : Key;
 
 /** What a stack shows: its own screens and its guests. */
-export type ScreenOf<Stack> = ShortName<
+export type RouteOf<Stack> =
   | Extract<keyof Routes, `${Stack & string}/${string}`>
-  | (Stack extends keyof typeof guests ? (typeof guests)[Stack][number] : never)
->;
+  | (Stack extends keyof typeof guests ? (typeof guests)[Stack][number] : never);
 
 /** What opens over any screen, whoever is signed in. */
 export type SharedRoute = Exclude<keyof Routes, SignedInRoute | SignedOutRoute | `${string}/${string}`>;

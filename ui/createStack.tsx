@@ -1,26 +1,31 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
-import type { ScreenOf, SharedRoute } from '@/app/routes';
+import type { ComponentType, ReactNode } from 'react';
+import type { ScreenProps } from '@/app/navigation';
+import type { RouteOf, Routes, SharedRoute, ShortName } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
 import { guarded } from '@/ui/ScreenBoundary';
 
-type Screen = ComponentType<never>;
+type Screen<Props = never> = (props: Props) => ReactNode;
 
 /** One route of a stack. */
-export type StackRow<Options = StackNavigationOptions> = {
+export type StackRow<Options = StackNavigationOptions, Props = never> = {
   /** A screen that reads its parameters finds these when it is opened without any. */
   initialParams?: object;
   options?: Options;
 } & (
-  | { component: Screen; getComponent?: never }
+  | { component: Screen<Props>; getComponent?: never }
   // Its module runs when the route is first opened.
-  | { component?: never; getComponent: () => Screen }
+  | { component?: never; getComponent: () => Screen<Props> }
 );
 
+/** A screen reads the parameters of its own route. */
+type Entry<Name extends keyof Routes> =
+  Screen<ScreenProps<Name>> | StackRow<StackNavigationOptions, ScreenProps<Name>>;
+
 /** All screens of a stack, and any that the main stack has, too. */
-export type StackTable<Stack = never> = Record<ScreenOf<Stack>, Screen | StackRow> & {
-  [Name in SharedRoute]?: Screen | StackRow;
-};
+export type StackTable<Stack = never> = {
+  [Name in RouteOf<Stack> as ShortName<Name>]: Entry<Name>;
+} & { [Name in SharedRoute]?: Entry<Name> };
 
 /** A feature's stack from the table of its routes; it starts with the first. */
 export function createStack<Name extends string>(

@@ -25,6 +25,12 @@ interface Options<State, Action> {
   afterLogOut?: (state: State) => State;
 }
 
+function unheard(): never {
+  throw new Error(
+    'No provider of this store is above. Those of the whole app stand in app/shell/RootStores.tsx.',
+  );
+}
+
 const logOut = Symbol('log-out');
 const resets = new Set<() => void>();
 
@@ -43,8 +49,8 @@ export function createStore<State, Action>(
   initial: State,
   { validate, afterLogOut = () => initial }: Options<State, Action> = {},
 ) {
-  const Context = createContext<Store<State, Action>>({ state: initial, dispatch: () => {} });
-  const DispatchContext = createContext<Dispatch<Action>>(() => {});
+  const Context = createContext<Store<State, Action>>({ state: initial, dispatch: unheard });
+  const DispatchContext = createContext<Dispatch<Action>>(unheard);
   const reduce = (state: State, action: Action | typeof logOut) =>
     action === logOut ? afterLogOut(state) : reducer(state, action);
 

@@ -6,18 +6,19 @@ import { MentalCheckDetail } from './MentalCheckDetail';
 import { chatTexts } from './texts';
 
 /** The result of a check; the one that has just been sent is told to have arrived. */
-export function MentalCheckSent({ route }: ScreenProps<'Consultation/MentalCheckDetail'>) {
+export function MentalCheckSent(screen: ScreenProps<'Consultation/MentalCheckDetail'>) {
+  const { params } = screen.route;
   const { txt_alert } = useScreenTexts(chatTexts, 'en');
-  const [isTelling, setTelling] = useState(route.params?.isJustSent === true);
+  const [isTelling, setTelling] = useState(params?.isJustSent === true);
   return (
     <>
-      <MentalCheckDetail route={route} />
+      <MentalCheckDetail {...screen} />
       <CustomAlert
         modalVisible={isTelling}
         setModalVisible={setTelling}
         title={txt_alert}
         buttons={[{ text: 'OK' }]}
-        showFuri={route.params?.isShowFuri}
+        showFuri={params?.isShowFuri}
       />
     </>
   );

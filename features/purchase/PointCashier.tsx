@@ -5,7 +5,6 @@ import type { PatientModel } from '@/api/rails/patientModel';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
-import type { Routes } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { checkoutOf, useConsultation, type DoctorChoice } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
@@ -28,12 +27,8 @@ import { TierButton } from './TierButton';
 import { useCheckout } from './useCheckout';
 import { usePrices } from './usePrices';
 
-interface Props extends ScreenProps<'Consultation/PointCashier'> {
-  navigation: { setParams: (params: Routes['Consultation/PointCashier']) => void };
-}
-
 /** The last step of a request to a doctor: who may answer, and what it costs. */
-export function PointCashier({ route, navigation }: Props) {
+export function PointCashier({ route, navigation }: ScreenProps<'Consultation/PointCashier'>) {
   const { token } = useAuth().state;
   const { state, dispatch } = useConsultation();
   const {

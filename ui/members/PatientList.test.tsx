@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import dayjs from 'dayjs';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { AuthContext } from '@/app/stores/auth';
+import { CheckPCRProvider } from '@/app/stores/checkPCR';
 import type { DiseaseType } from '@/app/stores/consultation';
 import { PatientContext } from '@/app/stores/patients';
 import { AlertHost } from '@/platform/alert';
@@ -30,12 +31,14 @@ async function openList(diseaseType: DiseaseType, patients: PatientModel[]) {
   render(
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <PatientContext value={{ state: { patients }, dispatch: () => {} }}>
-        <PatientList
-          title="ユーザー選択"
-          description="選択してください。"
-          diseaseType={diseaseType}
-          onSelect={onSelect}
-        />
+        <CheckPCRProvider>
+          <PatientList
+            title="ユーザー選択"
+            description="選択してください。"
+            diseaseType={diseaseType}
+            onSelect={onSelect}
+          />
+        </CheckPCRProvider>
         <AlertHost />
       </PatientContext>
     </AuthContext>,
