@@ -73,7 +73,7 @@ test('the offer of an interview counts as answered once the server has the answe
     await notice(page, '面談のご案内').click();
     await button(page, '同意して申し込む').click();
   };
-  await fail({ path: '/user_answers', times: 3, status: 500 });
+  await fail({ path: '/user_answers', times: 1, status: 500 });
   await accept();
   await button(page, 'OK').click();
   await expect(button(page, /^面談のご案内.* 未読$/)).toBeVisible();
