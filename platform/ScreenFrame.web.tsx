@@ -1,5 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { isFocusLost, isShown, takeFocus } from './focus';
 import type { ScreenFrame as PhoneFrame } from './ScreenFrame';
 
 const appName = document.title;
@@ -13,8 +14,8 @@ const pause = 300;
  */
 export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
   const isOpen = useIsFocused();
-  // Its tabs have names of their own, and no title.
-  const isTitled = useRoute().name !== 'Tab';
+  // The home and its tabs have names of their own, and no title.
+  const isTitled = !useRoute().name.endsWith('Tab');
   const frame = useRef<HTMLDivElement>(null);
   const left = useRef<HTMLElement>(null);
 
@@ -40,9 +41,7 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
       if (isTitled) document.title = `${written} - ${appName}`;
       // Of a page that has just been loaded the browser tells by itself.
       if (!isFocusLost() || navigator.userActivation?.hasBeenActive === false) return;
-      heading.tabIndex = -1;
-      heading.style.outline = 'none';
-      heading.focus({ preventScroll: true });
+      takeFocus(heading);
     };
     const later = new MutationObserver(tell);
     const timer = setTimeout(() => {
@@ -63,14 +62,6 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
   );
 };
 
-const isShown = (element: Element) =>
-  !element.closest('[inert]') && element.checkVisibility?.({ visibilityProperty: true });
-
-function isFocusLost() {
-  const active = document.activeElement;
-  return !active || active === document.body || !isShown(active);
-}
-
 // The toolkit's check boxes and their like take Enter alone.
 document.addEventListener('keydown', (event) => {
   const { key, repeat, target } = event;
@@ -79,3 +70,11 @@ document.addEventListener('keydown', (event) => {
   event.preventDefault();
   if (!repeat) target.click();
 });
+
+// Browsers for people who need strong contrasts take every ground away, and with it the look of what is chosen.
+const contrast = document.createElement('style');
+contrast.textContent = `@media (forced-colors: active) {
+  [role=button], button { outline: 1px solid ButtonText }
+  [aria-checked=true], [aria-selected=true] { outline: 3px solid Highlight }
+}`;
+document.head.append(contrast);

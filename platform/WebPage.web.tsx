@@ -30,9 +30,11 @@ function useDocument(source: WebPageProps['source'], runOnLoad?: string) {
   }, [uri]);
 
   const html = 'html' in source ? source.html : fetched;
-  if (html === undefined || !runOnLoad) return html;
-  const script = runOnLoad.replaceAll('</', '<\\/');
-  return `${html}<script>addEventListener('load', () => {${script}\n})</script>`;
+  // The keyboard scrolls only what can have the focus.
+  const script = runOnLoad
+    ? `addEventListener('load', () => {${runOnLoad.replaceAll('</', '<\\/')}\n})`
+    : 'document.documentElement.tabIndex = 0';
+  return html && `${html}<script>${script}</script>`;
 }
 
 export const WebPage: typeof PhonePage = ({ source, title = 'ページ', runOnLoad, style }) => {

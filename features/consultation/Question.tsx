@@ -86,7 +86,7 @@ function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
               <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>
                 {convertDiseaseIdToDiseaseName(state)}
               </DiseaseTitle>
-              <ChatCards chat={chat} questions={cards} idOf={({ id }) => id}>
+              <ChatCards chat={chat} questions={cards} idOf={({ id }) => id} titleOf={({ title }) => title}>
                 {(question, place, card) => (
                   <>
                     {!!question.header && (

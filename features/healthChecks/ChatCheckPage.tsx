@@ -67,7 +67,7 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
               </ChatLabelPill>
             </View>
             {greeting && <QuestionRow isShowFuri={isShowFuri}>{greeting}</QuestionRow>}
-            <ChatCards chat={chat} questions={cards} idOf={({ id }) => id}>
+            <ChatCards chat={chat} questions={cards} idOf={({ id }) => id} titleOf={({ title }) => title}>
               {(question, place, card) => (
                 <ChatQuestionCard
                   {...card}

@@ -4,6 +4,7 @@ import { useEffect, type ComponentType } from 'react';
 import { setLocale } from '@/app/helpers/dateLocale';
 import { useAuth } from '@/app/stores/auth';
 import { readOrInitialiseLanguage } from '@/i18n/language';
+import { ScreenFrame } from '@/platform/ScreenFrame';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { ScreenBoundary } from '@/ui/ScreenBoundary';
 import { HomeTabScreen } from './HomeTabScreen';
@@ -30,7 +31,11 @@ export default function Tab() {
   return (
     <Tabs.Navigator
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <ScreenBoundary header={<TabHeader />}>{children}</ScreenBoundary>}
+      screenLayout={({ children }) => (
+        <ScreenFrame>
+          <ScreenBoundary header={<TabHeader />}>{children}</ScreenBoundary>
+        </ScreenFrame>
+      )}
       tabBar={(props) => <MainTabBar {...props} isAccountVelto={isAccountVelto} />}
     >
       <Tabs.Screen name="HomeTab" component={HomeTabScreen as ComponentType} />

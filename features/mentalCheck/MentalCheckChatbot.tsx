@@ -52,7 +52,12 @@ export function MentalCheckChatbot({ route }: ScreenProps<'Consultation/MentalCh
             {!questions.length && (
               <FuriText text={texts.txt_empty} weight="bold" align="center" showFuri={isShowFuri} />
             )}
-            <ChatCards chat={chat} questions={questions} idOf={({ question_id }) => question_id}>
+            <ChatCards
+              chat={chat}
+              questions={questions}
+              idOf={({ question_id }) => question_id}
+              titleOf={({ question_title }) => question_title}
+            >
               {(question, place, card) => (
                 <QuestionAnswer
                   {...card}

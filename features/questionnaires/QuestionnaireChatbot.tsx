@@ -67,7 +67,12 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'MedicalRecord/Quest
                 <QuestionResult key={question.id} question={question} detail={detail} />
               ))
             ) : (
-              <ChatCards chat={chat} questions={questions} idOf={({ id }) => id}>
+              <ChatCards
+                chat={chat}
+                questions={questions}
+                idOf={({ id }) => id}
+                titleOf={({ question_content }) => question_content}
+              >
                 {(question, place, card) => (
                   <QuestionnaireQuestionCard
                     {...card}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { ChatQuestion, useThread } from './ChatQuestion';
 import type { useChatCards } from './useChatCards';
 
 type Chat = ReturnType<typeof useChatCards>;
@@ -9,13 +9,17 @@ interface Props<Question> {
   /** All that are to be asked, in their order */
   questions: readonly Question[];
   idOf: (question: Question) => number | string;
+  titleOf: (question: Question) => string;
   children: (question: Question, place: number, card: ReturnType<Chat['cardAt']>) => ReactNode;
 }
 
 /** The answered questions of a chat, and the next one. */
-export function ChatCards<Question>({ chat, questions, idOf, children }: Props<Question>) {
-  const { answered, cardAt, onNewCardLayout, scrollToNewCard } = chat;
+export function ChatCards<Question>({ chat, questions, idOf, titleOf, children }: Props<Question>) {
+  const { answered, returnedTo, cardAt, onNewCardLayout, scrollToNewCard } = chat;
   const newest = Math.min(answered, questions.length - 1);
+  const current = returnedTo ?? newest;
+  const asked = questions[current];
+  const thread = useThread(current, cardAt(current).isOpen, asked && titleOf(asked));
   const follow = useEffectEvent(scrollToNewCard);
   // A changed answer may bring up another question where all had been answered.
   useEffect(() => {
@@ -23,8 +27,13 @@ export function ChatCards<Question>({ chat, questions, idOf, children }: Props<Q
   }, [answered, newest]);
 
   return questions.slice(0, answered + 1).map((question, place) => (
-    <View key={idOf(question)} onLayout={place === newest ? onNewCardLayout : undefined}>
+    <ChatQuestion
+      key={idOf(question)}
+      ref={place === current ? thread : undefined}
+      title={titleOf(question)}
+      onLayout={place === newest ? onNewCardLayout : undefined}
+    >
       {children(question, place, cardAt(place))}
-    </View>
+    </ChatQuestion>
   ));
 }

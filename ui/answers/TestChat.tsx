@@ -16,7 +16,12 @@ export function TestChat({ answers: earlier = [], onSubmit, children }: Props) {
   const [answers, setAnswers] = useState(earlier);
   const chat = useChatCards(answers.length, 'any');
   return (
-    <ChatCards chat={chat} questions={children} idOf={(card) => children.indexOf(card)}>
+    <ChatCards
+      chat={chat}
+      questions={children}
+      idOf={(card) => children.indexOf(card)}
+      titleOf={(card) => `${children.indexOf(card) + 1}`}
+    >
       {(card, place, props) =>
         card({
           ...props,

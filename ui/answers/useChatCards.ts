@@ -9,19 +9,24 @@ export function useChatCards(answered: number, changes: 'last' | 'any' | 'none' 
   const scroll = useChatScroll();
   /** The places of the answered questions that stand open again */
   const [reopened, setReopened] = useState<readonly number[]>([]);
+  const [returnedTo, setReturnedTo] = useState<number>();
 
   return {
     ...scroll,
     answered,
     isReopened: reopened.length > 0,
+    /** The place to which the user has gone back, until an answer is confirmed */
+    returnedTo,
     cardAt: (place: number) => ({
       isOpen: place === answered || reopened.includes(place),
       isFixed: changes === 'none' || (changes === 'last' && place + 1 < answered),
-      setOpen: (isOpen: boolean) =>
+      setOpen: (isOpen: boolean) => {
+        setReturnedTo(isOpen ? place : undefined);
         setReopened((held) => {
           const others = changes === 'any' ? held.filter((other) => other !== place) : [];
           return isOpen ? [...others, place] : others;
-        }),
+        });
+      },
     }),
   };
 }

@@ -66,7 +66,12 @@ export function Chat() {
   return (
     <Page>
       <Sample name="Answers of a chat" ground="#f2f2f2">
-        <ChatCards chat={chat} questions={cards} idOf={({ question }) => question}>
+        <ChatCards
+          chat={chat}
+          questions={cards}
+          idOf={({ question }) => question}
+          titleOf={({ question }) => question}
+        >
           {({ question, Answer }, place, card) => (
             <>
               <QuestionRow>{question}</QuestionRow>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { ChatPage } from '@/ui/answers/ChatPage';
+import { ChatQuestion, useThread } from '@/ui/answers/ChatQuestion';
 import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { useChatScroll } from '@/ui/answers/useChatScroll';
 import { Loading } from '@/ui/Loading';
@@ -14,7 +15,7 @@ import { AnswerSelectBox } from './AnswerSelectBox';
 import { AnswerSelectDate } from './AnswerSelectDate';
 import { AnswerSelectDateNumberDay } from './AnswerSelectDateNumberDay';
 import { AnswerSelection } from './AnswerSelection';
-import type { CheckAnswerProps } from './CheckCard';
+import { isAnswering, type CheckAnswerProps } from './CheckCard';
 import type { PickedDates } from './dateAnswers';
 import { setShowEdit } from './questionOrder';
 import { useQuestionPCR } from './useQuestionPCR';
@@ -25,6 +26,10 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/Que
   const check = useQuestionPCR(test_record_id);
   const { scrollView, scrollToEnd } = useChatScroll();
   const { questions, shown, canSubmit, isBusy } = check;
+  const reopened = shown.findIndex(({ isReopened }) => isReopened);
+  const current = reopened < 0 ? shown.length - 1 : reopened;
+  const asked = shown[current];
+  const thread = useThread(current, !!asked && isAnswering(asked), asked?.question_text);
   return (
     <ChatPage
       isAnswered={check.isAnswered}
@@ -40,21 +45,26 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/Que
         <View style={styles.page}>
           <TestPatient />
           {!questions && <Loading {...check.loading} />}
-          {shown.map((question) => (
-            <Answer
+          {shown.map((question, place) => (
+            <ChatQuestion
               key={question.id}
-              question={question}
-              picked={picked}
-              showEdit={setShowEdit({
-                currentQuestionNumber: question.question_number,
-                showQuestions: shown,
-              })}
-              changeSelected={(answer) => {
-                check.answer(answer);
-                scrollToEnd();
-              }}
-              onReopen={() => check.reopen(question.id)}
-            />
+              title={question.question_text}
+              ref={place === current ? thread : undefined}
+            >
+              <Answer
+                question={question}
+                picked={picked}
+                showEdit={setShowEdit({
+                  currentQuestionNumber: question.question_number,
+                  showQuestions: shown,
+                })}
+                changeSelected={(answer) => {
+                  check.answer(answer);
+                  scrollToEnd();
+                }}
+                onReopen={() => check.reopen(question.id)}
+              />
+            </ChatQuestion>
           ))}
         </View>
       </ScrollContainer>

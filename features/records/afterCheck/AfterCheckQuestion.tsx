@@ -53,7 +53,7 @@ function AfterCheck({
       <ScrollContainer refScrollView={chat.scrollView} bottomButton={isLast ? 'm' : undefined}>
         <GridCell>
           <DiseaseTitle icon={avatarImage(disease_pic, 'others')}>アフターチェック</DiseaseTitle>
-          <ChatCards chat={chat} questions={items} idOf={({ key }) => key}>
+          <ChatCards chat={chat} questions={items} idOf={({ key }) => key} titleOf={({ text }) => text}>
             {({ key, text, ...question }, _, card) => (
               <>
                 <QuestionRow>{text}</QuestionRow>

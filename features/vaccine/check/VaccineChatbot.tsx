@@ -59,7 +59,12 @@ export function VaccineChatbot({ route }: ScreenProps<'Vaccine/VaccineChatbot'>)
                 {title}
               </ThemedText>
             </View>
-            <ChatCards chat={chat} questions={asked} idOf={({ question_id }) => question_id}>
+            <ChatCards
+              chat={chat}
+              questions={asked}
+              idOf={({ question_id }) => question_id}
+              titleOf={({ question_text }) => question_text}
+            >
               {(question, place, card) => (
                 <>
                   <QuestionRow>{question.question_text}</QuestionRow>

@@ -33,7 +33,12 @@ export function OnlineMedicalQuestion({ route }: ScreenProps<'OnlineMedical/Onli
         ) : (
           <>
             <DiseaseTitle icon="others">事前問診</DiseaseTitle>
-            <ChatCards chat={chat} questions={questions} idOf={({ id }) => id}>
+            <ChatCards
+              chat={chat}
+              questions={questions}
+              idOf={({ id }) => id}
+              titleOf={({ question_text }) => question_text}
+            >
               {(question, _, card) => {
                 const { id, option_type: questionOptionType } = question;
                 const held = answers.find((one) => one.id === id);

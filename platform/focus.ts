@@ -1,0 +1,16 @@
+/** For the browser's variants: which element the keyboard and a screen reader are at. */
+
+export const isShown = (element: Element) =>
+  !element.closest('[inert]') && element.checkVisibility?.({ visibilityProperty: true });
+
+export function isFocusLost() {
+  const active = document.activeElement;
+  return !active || active === document.body || !isShown(active);
+}
+
+/** Gives the focus to what no key reaches by itself, like a heading. */
+export function takeFocus(element: HTMLElement) {
+  element.tabIndex = -1;
+  element.style.outline = 'none';
+  element.focus({ preventScroll: true });
+}
