@@ -14,11 +14,16 @@ async function reach(page: Page, role: Role, name: string | RegExp) {
   throw new Error(`The Tab key doesn't reach "${name}"`);
 }
 
-test('a temperature is recorded with the keyboard alone, from the log-in on', async ({ page, requests }) => {
-  const press = async (role: Role, name: string | RegExp, key = 'Enter') => {
+/** The way with the keys, as far as one screen or one question */
+const keysOf =
+  (page: Page) =>
+  async (role: Role, name: string | RegExp, key = 'Enter') => {
     await reach(page, role, name);
     await page.keyboard.press(key);
   };
+
+test('a temperature is recorded with the keyboard alone, from the log-in on', async ({ page, requests }) => {
+  const press = keysOf(page);
   const type = async (name: string, text: string) => {
     await reach(page, 'textbox', name);
     await page.keyboard.type(text);
@@ -51,4 +56,31 @@ test('a temperature is recorded with the keyboard alone, from the log-in on', as
   expect(sent?.body).toMatchObject({
     temp_answers_attributes: [{ answer_id: [26] }, {}, { answer_id: [136] }],
   });
+});
+
+test('whoever can only hear a consultation is told each question, and finds its answers next', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  const press = keysOf(page);
+  await press('button', '相談する');
+  await press('button', '山田 太郎');
+  await press('button', '発熱');
+  await expect(page.getByRole('heading', { name: '発熱' })).toBeFocused();
+  await press('radio', '昨日から', 'Space');
+  await press('button', 'OK');
+  const question = (title: string) => page.getByRole('group', { name: title });
+  await expect(question('一番高かった体温と、測った時間を教えてください。')).toBeFocused();
+  await press('button', 'スキップ');
+  const symptoms = question('熱のほかにある症状を、すべて選んでください。');
+  await expect(symptoms).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(symptoms.getByRole('checkbox').first()).toBeFocused();
+
+  await question('熱はいつからありますか？').getByRole('button', { name: '編集' }).press('Enter');
+  await expect(question('熱はいつからありますか？')).toBeFocused();
+  await press('radio', '今日から', 'Space');
+  await question('熱はいつからありますか？').getByRole('button', { name: 'OK' }).press('Enter');
+  await expect(symptoms).toBeFocused();
 });

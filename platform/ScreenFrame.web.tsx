@@ -71,10 +71,13 @@ document.addEventListener('keydown', (event) => {
   if (!repeat) target.click();
 });
 
-// Browsers for people who need strong contrasts take every ground away, and with it the look of what is chosen.
+// Forced colours take every ground away, and with it the look of what can be pressed, what is chosen and white icons.
 const contrast = document.createElement('style');
 contrast.textContent = `@media (forced-colors: active) {
-  [role=button], button { outline: 1px solid ButtonText }
+  [role=button], button, input, textarea { outline: 1px solid ButtonText }
   [aria-checked=true], [aria-selected=true] { outline: 3px solid Highlight }
+  :focus-visible { outline: 3px dashed ButtonText }
+  :is([aria-checked=true], [aria-selected=true]):focus-visible { outline: 7px double Highlight }
+  [role=button] svg:is([fill="#fff"], [fill=white]) { fill: ButtonText }
 }`;
 document.head.append(contrast);

@@ -149,6 +149,9 @@ const styles = StyleSheet.create({
     right: 0,
     height: rowHeight,
     borderRadius: primaryTheme.cornerRadius.s,
+    // With forced colours the ground goes, and the border is drawn.
+    borderWidth: 2,
+    borderColor: 'transparent',
     backgroundColor: primaryTheme.color.gray6,
   },
   content: { paddingVertical: rowHeight * Math.floor(visibleRows / 2) },
