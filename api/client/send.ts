@@ -1,5 +1,6 @@
 import { appio } from '@/app/appio';
 import { http, type HttpError } from '@/platform/http';
+import { asTyped } from './asTyped';
 import type { Call, Outcome } from './call';
 import type { Description } from './describe';
 import { lookAnew } from './lostReplies';
@@ -15,7 +16,8 @@ export async function send<Result>(
   const request = { ...options, url: baseUrl + url };
   const answer = direct ? http(request) : appio.request(request, once ? [] : undefined);
   const response = await withinSession(once ? answer.catch(unanswered(once)) : answer);
-  return (bodyOnly ? response.data : response) as Result;
+  const data = asTyped(response.data);
+  return (bodyOnly ? data : { ...response, data }) as Result;
 }
 
 const unanswered = (outcome: Outcome) => async (error: HttpError) => {

@@ -43,7 +43,7 @@ export interface QuestionnaireChoice {
 export interface QuestionnaireAnswerDetail {
   questionnaire_question_id: number;
   questionnaire_answer_id: (number | null)[];
-  text: string | null;
+  text?: string | null;
 }
 
 export interface QuestionnaireSubmission {

@@ -64,7 +64,7 @@ export function answeredQuestions(
   details: readonly QuestionnaireAnswerDetail[],
 ) {
   const given = details.filter(
-    ({ questionnaire_answer_id, text }) => text !== null || questionnaire_answer_id.some((id) => id !== null),
+    ({ questionnaire_answer_id, text }) => text != null || questionnaire_answer_id.some((id) => id !== null),
   );
   const answered = inOrder(flattenQuestions(questionnaire_questions)).flatMap((question) => {
     const detail = given.find(({ questionnaire_question_id }) => questionnaire_question_id === question.id);
