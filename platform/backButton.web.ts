@@ -4,39 +4,38 @@ let target: BackButtonTarget | undefined;
 let isRemoving = false;
 const holders = new Set<object>();
 
-/** How many entries of ours lie there: so often can the button be pressed before the next touch. */
-const reserve = 5;
+/** So often can the button be pressed between two touches: Chrome skips entries that were added without one. */
+const reserve = 10;
+
+/** How many entries of ours the browser's history holds, up to the present one */
 const entries = () => (window.history.state as { screen?: number } | null)?.screen ?? 0;
-let wereThere = 0;
-let wasTouched = false;
+let lastEntries = 0;
 
-const takesButton = () => holders.size > 0 || Boolean(target?.canGoBack());
+const takesButton = () => Boolean(target) && (holders.size > 0 || target!.canGoBack());
 
-/**
- * While there is a screen to go back to, or the button is held, one entry of ours lies on top of the browser's history: the back button
- * takes that entry and the app goes back, where it would otherwise leave the app and lose what was typed.
- */
-function update() {
-  if (!target || isRemoving) return;
-  if (!takesButton()) {
-    if (!entries()) return;
-    isRemoving = true;
-    window.history.go(-entries());
-  } else if (wasTouched || !entries()) {
-    while (entries() < reserve) window.history.pushState({ screen: entries() + 1 }, '');
-    wereThere = entries();
-  }
+function addEntries() {
+  while (entries() < reserve) window.history.pushState({ screen: entries() + 1 }, '');
+  lastEntries = entries();
 }
 
-function onTouch() {
-  wasTouched = true;
-  update();
+/**
+ * While there is a screen to go back to, or the button is held, entries of ours lie on top of the browser's history: the
+ * back button takes one and the app goes back, where it would otherwise leave the app and lose what was typed.
+ */
+function update() {
+  if (isRemoving || takesButton() === entries() > 0) return;
+  if (takesButton()) return addEntries();
+  isRemoving = true;
+  window.history.go(-entries());
+}
+
+function onTouch({ isTrusted }: Event) {
+  if (isTrusted && !isRemoving && takesButton()) addEntries();
 }
 
 function onPopState() {
-  const isBack = entries() < wereThere;
-  wereThere = entries();
-  wasTouched = false;
+  const isBack = entries() < lastEntries;
+  lastEntries = entries();
   if (isRemoving) {
     isRemoving = false;
   } else if (isBack) {
@@ -53,10 +52,9 @@ function onPopState() {
 export const backButton = {
   connect(newTarget) {
     if (!target) {
+      lastEntries = entries();
       window.addEventListener('popstate', onPopState);
-      for (const type of ['pointerup', 'keydown']) {
-        window.addEventListener(type, (event) => event.isTrusted && onTouch(), true);
-      }
+      for (const type of ['pointerup', 'keydown']) window.addEventListener(type, onTouch, true);
     }
     target = newTarget;
     update();

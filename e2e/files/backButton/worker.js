@@ -1,0 +1,1 @@
+// The walk runs its commands here.
