@@ -53,22 +53,19 @@ test('a new condition takes nothing of the last one along', () => {
 });
 
 test('what was chosen at the checkout is kept for a corrected answer, not for another member or condition', () => {
-  const about = (patient: number, disease: number): ConsultationAction[] => [
-    { type: 'SELECTED_PATIENT', patient: { id: patient } as never },
-    { type: 'UPDATE_DISEASE_ID', id: disease },
-  ];
-  const chosen = { doctorChoice: 'specific', designatedDoctorId: 52, consultationPriceId: 5 } as const;
-  const start = (...next: ConsultationAction[]) =>
-    checkoutOf(run(...about(101, 301), { type: 'UPDATE_CHECKOUT', ...chosen }, ...next));
-  expect(start(...give(0, 9), ...about(101, 301))).toMatchObject(chosen);
-  expect(start(...about(102, 301))).toEqual({ doctorChoice: 'none' });
-  expect(start(...about(101, 302))).toEqual({ doctorChoice: 'none' });
-
-  const fromPage = { ...initialConsultation, designatedDoctorId: 51 };
-  expect(checkoutOf(about(102, 302).reduce(consultationReducer, fromPage))).toEqual({
-    doctorChoice: 'specific',
-    designatedDoctorId: 51,
+  const member = (id: number): ConsultationAction => ({
+    type: 'SELECTED_PATIENT',
+    patient: { id } as never,
+    start: { designatedDoctorId: 51 },
   });
+  const condition = (id: number): ConsultationAction => ({ type: 'UPDATE_DISEASE_ID', id });
+  const chosen = { doctorChoice: 'favorite', consultationPriceId: 5 } as const;
+  const after = (...next: ConsultationAction[]) =>
+    checkoutOf(run(member(101), condition(301), { type: 'UPDATE_CHECKOUT', ...chosen }, ...next));
+  const fromPage = { doctorChoice: 'specific', designatedDoctorId: 51 };
+  expect(after(...give(0, 9), condition(301))).toMatchObject(chosen);
+  expect(after(condition(302))).toEqual(fromPage);
+  expect(after(member(102), condition(301))).toEqual(fromPage);
 });
 
 test('a malformed action is refused', () => {

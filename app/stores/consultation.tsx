@@ -75,7 +75,7 @@ export interface ConsultationState {
   /** The doctor from whose page the user came */
   designatedDoctorId?: number;
   /** Read it by `checkoutOf`. */
-  checkout?: CheckoutChoices & { patientId?: number; diseaseId?: number };
+  checkout?: CheckoutChoices;
   diseaseType: DiseaseType;
   disease_pic?: string;
   diseaseName?: string;
@@ -114,7 +114,8 @@ export type ConsultationAction =
       diseaseItem?: DiseaseItem;
     }
   | { type: 'UPDATE_DISEASE_ID'; id?: number }
-  | { type: 'SELECTED_PATIENT'; patient: ConsultationPatient; screenName?: string }
+  /** Begins the flow anew for that member. `start` is what it opened with. */
+  | { type: 'SELECTED_PATIENT'; patient: ConsultationPatient; screenName?: string; start?: FlowStart }
   | { type: 'UPDATE_BODY_SECTION_ID' | 'UPDATE_BODY_PART_ID'; id?: number; screenName?: string }
   | { type: 'UPDATE_ANSWER_INDEX'; screenName?: string }
   | ({ type: 'UPDATE_ANSWER' | 'UPDATE_ANSWER_BODY_TEMP' } & AnswerFields)
@@ -165,15 +166,8 @@ function placedAt<T>(list: (T | undefined)[], index: number, item: T) {
   return copy;
 }
 
-/** What was chosen for another member or condition doesn't count: it may cost more than the user expects. */
-export function checkoutOf({ checkout, designatedDoctorId, patient, diseaseId }: ConsultationState) {
-  const isSame = checkout && checkout.patientId === patient?.id && checkout.diseaseId === diseaseId;
-  const start: CheckoutChoices = {
-    doctorChoice: designatedDoctorId ? 'specific' : 'none',
-    designatedDoctorId,
-  };
-  return isSame ? checkout : start;
-}
+export const checkoutOf = ({ checkout, designatedDoctorId }: ConsultationState): CheckoutChoices =>
+  checkout ?? { doctorChoice: designatedDoctorId ? 'specific' : 'none', designatedDoctorId };
 
 export function consultationReducer(state: ConsultationState, action: ConsultationAction): ConsultationState {
   validate(action);
@@ -182,8 +176,7 @@ export function consultationReducer(state: ConsultationState, action: Consultati
       return { ...state, diseaseType: action.diseaseType };
     case 'UPDATE_CHECKOUT': {
       const { type, ...choices } = action;
-      const { patient, diseaseId } = state;
-      return { ...state, checkout: { ...checkoutOf(state), ...choices, patientId: patient?.id, diseaseId } };
+      return { ...state, checkout: { ...checkoutOf(state), ...choices } };
     }
     case 'UPDATE_SUB_DISEASE_ID':
       return {
@@ -210,9 +203,15 @@ export function consultationReducer(state: ConsultationState, action: Consultati
         previousId: undefined,
       };
     case 'UPDATE_DISEASE_ID':
-      return { ...state, diseaseId: action.id };
+      // What was chosen for another condition doesn't count: it may cost more than the user expects.
+      return action.id === state.diseaseId ? state : { ...state, diseaseId: action.id, checkout: undefined };
     case 'SELECTED_PATIENT':
-      return { ...state, previousScreenName: action.screenName, patient: action.patient };
+      return {
+        ...initialConsultation,
+        ...action.start,
+        previousScreenName: action.screenName,
+        patient: action.patient,
+      };
     case 'UPDATE_BODY_SECTION_ID':
       return {
         ...state,

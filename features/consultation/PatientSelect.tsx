@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CompanyDetail, PatientModel } from '@/api/rails/patientModel';
@@ -51,7 +51,8 @@ export function PatientSelect() {
   const { isVeltoUser } = useAuth().state;
   const { patients } = usePatients().state;
   const { state, dispatch } = useConsultation();
-  const { diseaseType, diseaseList } = state;
+  const [start] = useState(state);
+  const { diseaseType, diseaseList } = start;
   const { operationSettings } = useSchoolChecks().state;
   const isPCR = diseaseType === 'PCRCheck';
   const texts = useScreenTexts(patientSelectTexts, 'en');
@@ -65,11 +66,12 @@ export function PatientSelect() {
     setting && patients.some(({ company_detail }) => company_detail?.[setting] === true),
   );
 
-  const start = (patient: PatientModel) => {
+  const choose = (patient: PatientModel) => {
     dispatch({
       type: 'SELECTED_PATIENT',
       patient: toConsultationPatient(patient),
       screenName: 'PatientSelect',
+      start,
     });
     openRoute(firstScreen[diseaseType], diseaseList);
   };
@@ -98,7 +100,7 @@ export function PatientSelect() {
                 patients={listed}
                 diseaseType={diseaseType}
                 isShowFuri={isShowFuri}
-                onSelect={(patient) => patient.id && start(patient)}
+                onSelect={(patient) => patient.id && choose(patient)}
               />
             </GridCell>
           </ScrollContainer>
