@@ -1,17 +1,21 @@
 import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fullName } from '@/api/rails/patientModel';
 import type { IconColor } from '@/ui/icons/IconFrame';
 import { BackButton, type BackTarget } from './BackButton';
 import { FuriText } from './FuriText';
 import { heading } from './heading';
 import { IconSelector, type IconType } from './IconSelector';
 import { RoundIconButton } from './RoundIconButton';
+import { ThemedText } from './ThemedText';
 import { TopBarContext, useBarLayout } from './topBar';
 
 interface Props {
   back?: BackTarget;
   children?: string;
+  /** Whom the page is about; the name stands under the title. */
+  member?: Parameters<typeof fullName>[0];
   /** Stands in place of the title. */
   middle?: ReactNode;
   right?: {
@@ -30,6 +34,7 @@ interface Props {
 export function TitleHeader({
   back,
   children,
+  member,
   middle,
   right,
   transparent = false,
@@ -37,6 +42,7 @@ export function TitleHeader({
 }: Props) {
   const { top, left, right: rightInset } = useSafeAreaInsets();
   const onLayout = useBarLayout();
+  const name = member && fullName(member).trim();
   const isInline = useContext(TopBarContext).kind === 'inline';
   const padding = { paddingTop: top, paddingLeft: left, paddingRight: rightInset };
   return (
@@ -51,10 +57,17 @@ export function TitleHeader({
         {middle ? (
           <View style={styles.title}>{middle}</View>
         ) : (
-          <View style={styles.title} {...heading(children)}>
-            <FuriText color="primary" size="m3" weight="bold" align="center" showFuri={isShowFuri}>
-              {children}
-            </FuriText>
+          <View style={styles.title}>
+            <View {...heading(children)}>
+              <FuriText color="primary" size="m3" weight="bold" align="center" showFuri={isShowFuri}>
+                {children}
+              </FuriText>
+            </View>
+            {!!name && (
+              <ThemedText size="m1" color="gray2" align="center">
+                {name}
+              </ThemedText>
+            )}
           </View>
         )}
         <View style={styles.slot}>

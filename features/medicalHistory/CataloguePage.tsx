@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Named } from '@/api/rails/patientModel';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 import { usePages } from '@/app/usePages';
 import { buttonRoom } from '@/ui/barRoom';
 import { BottomButtonBar } from '@/ui/BottomButtonBar';
@@ -30,6 +31,7 @@ interface Props {
 
 /** Finds entries of one of the service's lists by their names. */
 export function CataloguePage({ title, search, single = false, initial = [], onChoose }: Props) {
+  const { tempPatient: member } = useSchoolDept().state;
   const { token } = useAuth().state;
   const [text, setText] = useState('');
   const [chosen, setChosen] = useState(initial);
@@ -48,7 +50,13 @@ export function CataloguePage({ title, search, single = false, initial = [], onC
     setChosen(others.length < chosen.length ? others : [...chosen, item]);
   };
   return (
-    <Screen header={<TitleHeader back>{title}</TitleHeader>}>
+    <Screen
+      header={
+        <TitleHeader back member={member}>
+          {title}
+        </TitleHeader>
+      }
+    >
       <PagedList
         pages={pages}
         empty="検索した情報は見つかりませんでした。"

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ask } from '@/app/ask';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 import { leaveSettled, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from '@/ui/GradientButton';
@@ -23,10 +24,17 @@ interface Props {
 
 /** A page of the medical history over its save button. */
 export function HistoryPage({ title, isChanged = false, onSave, deletion, refScrollView, children }: Props) {
+  const { tempPatient: member } = useSchoolDept().state;
   const { bottom } = useSafeAreaInsets();
   useUnsavedQuestion(isChanged);
   return (
-    <Screen header={<TitleHeader back>{title}</TitleHeader>}>
+    <Screen
+      header={
+        <TitleHeader back member={member}>
+          {title}
+        </TitleHeader>
+      }
+    >
       <HeroPage refScrollView={refScrollView}>{children}</HeroPage>
       <View style={[styles.buttons, { paddingBottom: bottom + 12 }]}>
         <GradientButton size="xl" onPress={() => leaveSettled(onSave)}>

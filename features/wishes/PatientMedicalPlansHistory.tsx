@@ -17,7 +17,8 @@ import { cardText, toTimeline, type TimelineYear } from './timeline';
 export function PatientMedicalPlansHistory() {
   const { token } = useAuth().state;
   const { bottom } = useSafeAreaInsets();
-  const patientId = useSchoolDept().state.tempPatient?.id;
+  const { tempPatient: member } = useSchoolDept().state;
+  const patientId = member?.id;
   const { value, failure, reload } = useLoaded(patientId, async (id) =>
     resultOf(
       await tavroRailsApi.onlineMedicalIntention.getAllHistoryIntentionAnswerByPatient(token, id, 0, 100),
@@ -25,7 +26,15 @@ export function PatientMedicalPlansHistory() {
   );
   const years = toTimeline(value ?? []);
   return (
-    <Screen background="gray6" inlineHeader header={<TitleHeader back>心づもりの編集</TitleHeader>}>
+    <Screen
+      background="gray6"
+      inlineHeader
+      header={
+        <TitleHeader back member={member}>
+          心づもりの編集
+        </TitleHeader>
+      }
+    >
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
         {!value && patientId ? (
           <Loading failure={failure} reload={reload} />

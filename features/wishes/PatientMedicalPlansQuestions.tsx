@@ -25,7 +25,8 @@ const redTitle = { title: { color: 'red2' } } as const;
 export function PatientMedicalPlansQuestions() {
   const { bottom } = useSafeAreaInsets();
   const { token } = useAuth().state;
-  const patientId = useSchoolDept().state.tempPatient?.id;
+  const { tempPatient: member } = useSchoolDept().state;
+  const patientId = member?.id;
   const dispatch = useIntentionDispatch();
   const { questions, answers, reloadAnswers, loading } = useIntentions(patientId);
   const [isSaved, setSaved] = useState(false);
@@ -48,7 +49,11 @@ export function PatientMedicalPlansQuestions() {
       background="gray6"
       isBusy={isDeleting}
       inlineHeader
-      header={<TitleHeader back>心づもりの編集</TitleHeader>}
+      header={
+        <TitleHeader back member={member}>
+          心づもりの編集
+        </TitleHeader>
+      }
     >
       <View style={styles.panel}>
         <KeyboardAwareScrollView style={styles.questions} contentContainerStyle={styles.content}>

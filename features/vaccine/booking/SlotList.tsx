@@ -14,7 +14,7 @@ import { Screen } from '@/ui/Screen';
 import { SlotCard } from '@/ui/SlotCard';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
-import { useNotebook } from '../useNotebook';
+import { useNotebook, useNotebookMember } from '../useNotebook';
 import { dayNotice, freeDays, slotTime, type SlotRoute } from './slots';
 import { slotTexts } from './texts';
 
@@ -59,11 +59,18 @@ interface Props {
 /** A screen of slots, each of which can be booked. */
 export function SlotList({ params, list, children }: Props) {
   const texts = useScreenTexts(slotTexts);
+  const member = useNotebookMember();
   const { IntervalDaysNextVaccination, venueId, ...booking } = params;
   const { first, last } = list.days;
 
   return (
-    <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
+    <Screen
+      header={
+        <TitleHeader back member={member}>
+          {texts.title}
+        </TitleHeader>
+      }
+    >
       <PagedList
         pages={list}
         onEndReachedThreshold={0.2}

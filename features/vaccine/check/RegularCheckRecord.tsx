@@ -19,6 +19,7 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { useNotebookMember } from '../useNotebook';
 import { checkListTexts } from './texts';
 
 type Check = RegularChecks['vaccination_regular_checks'][number];
@@ -26,6 +27,7 @@ type Check = RegularChecks['vaccination_regular_checks'][number];
 /** The checks that followed a dose: each leads to its questions, or to what came of them. */
 export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/RegularCheckRecord'>) {
   const texts = useScreenTexts(checkListTexts);
+  const member = useNotebookMember();
   const { token } = useAuth().state;
   const { vaccination_record_id, vaccination_frequency } = params;
   const { sentChecks } = useVaccine().state;
@@ -44,7 +46,14 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/R
     });
 
   return (
-    <Screen header={<TitleHeader back>{texts.title}</TitleHeader>} background="gray6">
+    <Screen
+      header={
+        <TitleHeader back member={member}>
+          {texts.title}
+        </TitleHeader>
+      }
+      background="gray6"
+    >
       <ScrollContainer sidePadding={false}>
         <View style={styles.card}>
           {!list ? (

@@ -20,11 +20,13 @@ import { TabButtonGroup } from '@/ui/TabButtonGroup';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { useNotebookMember } from '../useNotebook';
 import { resultTexts } from './texts';
 
 /** What came of a check: advice for each symptom, and the answers, which can be changed. */
 export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/VaccineResultAdvice'>) {
   const texts = useScreenTexts(resultTexts);
+  const member = useNotebookMember();
   const { token } = useAuth().state;
   const { vaccination_regular_check_id } = params;
   const { sentChecks } = useVaccine().state;
@@ -40,7 +42,13 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
   const background = tab === 'advice' ? '#F2F2F2' : '#FFFFFF';
 
   return (
-    <Screen header={<TitleHeader back>{texts.title}</TitleHeader>}>
+    <Screen
+      header={
+        <TitleHeader back member={member}>
+          {texts.title}
+        </TitleHeader>
+      }
+    >
       <ScrollContainer>
         {!result ? (
           <Loading {...loading} />

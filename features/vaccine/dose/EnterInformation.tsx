@@ -17,6 +17,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { useAnnounced } from '@/ui/useAnnounced';
 import { doseTexts } from '../texts';
+import { useNotebookMember } from '../useNotebook';
 import { entryTexts } from './entryTexts';
 import { EvidencePhoto } from './EvidencePhoto';
 import { useDoseEntry } from './useDoseEntry';
@@ -25,6 +26,7 @@ import { useManufacturers } from './useManufacturers';
 /** The record of one dose. What is chosen comes back from the pickers as parameters. */
 export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/EnterInformation'>) {
   const texts = useScreenTexts(entryTexts);
+  const member = useNotebookMember();
   const { time } = useScreenTexts(doseTexts);
   const { isVeltoUser } = useAuth().state;
   const followUps = useSelectors().state.remindNextVaccination;
@@ -44,7 +46,15 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
     void save(dateTime);
   };
   return (
-    <Screen header={<TitleHeader back>{texts.title}</TitleHeader>} background="gray6" isBusy={isBusy}>
+    <Screen
+      header={
+        <TitleHeader back member={member}>
+          {texts.title}
+        </TitleHeader>
+      }
+      background="gray6"
+      isBusy={isBusy}
+    >
       <ScrollContainer>
         <View style={styles.card}>
           <ThemedText size="m3" weight="bold" color="gray2" align="center">

@@ -14,7 +14,7 @@ import { TabButtonGroup } from '@/ui/TabButtonGroup';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
-import { useNotebook } from '../useNotebook';
+import { useNotebook, useNotebookMember } from '../useNotebook';
 import { VaccineProgress } from '../VaccineProgress';
 import { DoseCard } from './DoseCard';
 import { detailTexts } from './texts';
@@ -25,10 +25,18 @@ export function VaccineDetail({ route }: ScreenProps<'Vaccine/VaccineDetail'>) {
   const { notebook, ...loading } = useNotebook();
   const vaccine = notebook?.vaccines.find(({ vaccine_id }) => vaccine_id === route.params.vaccineId);
   const { isVeltoUser } = useAuth().state;
+  const member = useNotebookMember();
   const [tab, setTab] = useState<'record' | 'description'>('record');
 
   return (
-    <Screen header={<TitleHeader back>{title}</TitleHeader>} background="gray6">
+    <Screen
+      header={
+        <TitleHeader back member={member}>
+          {title}
+        </TitleHeader>
+      }
+      background="gray6"
+    >
       <ScrollContainer>
         {!notebook && <Loading {...loading} />}
         {vaccine && (
