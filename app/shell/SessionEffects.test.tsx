@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
+import { tavroRailsApi } from '@/api/rails';
 import { goBack, navigationRef } from '@/app/navigation';
 import { useAuth, type AuthAction, type Session } from '@/app/stores/auth';
 import { useCoupons } from '@/app/stores/coupons';
@@ -74,6 +75,19 @@ test('the members come with the next try when the server refused them at first',
   await open(await service.signIn());
   await waitFor(() => expect(stores.patients.length).toBeGreaterThan(0));
   globalThis.setTimeout = later;
+});
+
+test('the members are there before the names of their relationships', async () => {
+  const { relationShips } = tavroRailsApi;
+  const ask = relationShips.getRelationShip;
+  let answer = () => {};
+  const patience = new Promise<void>((resolve) => (answer = resolve));
+  jest.spyOn(relationShips, 'getRelationShip').mockImplementation((token) => patience.then(() => ask(token)));
+  await open(await service.signIn());
+  await waitFor(() => expect(stores.patients).toHaveLength(2));
+  answer();
+  await waitFor(() => expect(stores.patients[1]?.relationship?.name).toBe('子'));
+  jest.restoreAllMocks();
 });
 
 test('replies that come after a log-out bring nothing back', async () => {

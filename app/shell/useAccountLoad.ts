@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import type { ApiEnvelope } from '@/api/rails/rows';
+import type { PatientRecord } from '@/api/rails/patientModel';
 import { modelConverter } from '@/app/modelConverter';
 import { resultOf } from '@/app/reply';
 import { toItems } from '@/app/selectorItem';
@@ -7,7 +7,7 @@ import { organizationOf } from '@/app/session/organizationOf';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { usePointDispatch } from '@/app/stores/points';
-import { useSelectorDispatch } from '@/app/stores/selectors';
+import { useSelectors } from '@/app/stores/selectors';
 import { useLostReply } from '@/app/useLostReply';
 import { useNeeded } from '@/app/useNeeded';
 import { useReturn } from '@/app/useReturn';
@@ -18,7 +18,7 @@ import { genders } from './referenceLists';
 export function useAccountLoad() {
   const { state, dispatch: auth } = useAuth();
   const { state: held, dispatch: patients } = usePatients();
-  const selectors = useSelectorDispatch();
+  const { state: known, dispatch: selectors } = useSelectors();
   const points = usePointDispatch();
   const { token, patientId } = state;
   const account = token && patientId ? { token, patientId } : undefined;
@@ -30,36 +30,34 @@ export function useAccountLoad() {
 
   const { reload } = useNeeded(account, async ({ token }, whileWanted) => {
     const replies = accountReplies.take(token);
-    let failure: unknown;
-    /** The members don't wait for a list that can't be had: their labels come with the next try. */
-    const list = <Item>(call: Promise<{ data: ApiEnvelope<Item[]> }>) =>
-      whileWanted(
-        call.then(resultOf).catch((error) => {
-          failure = error;
-          return undefined;
-        }),
-      );
+    let { relationships, profession } = known;
+    const lists = Promise.all([
+      whileWanted(replies.relationships).then((reply) => {
+        relationships = resultOf(reply).map(({ id, title }) => ({ label: title, value: String(id) }));
+        selectors({ type: 'UPDATE_RELATIONSHIPS', items: relationships });
+      }),
+      whileWanted(replies.professions).then((reply) => {
+        profession = resultOf(reply).map(({ id, name, sub_professions }) => ({
+          label: name,
+          value: String(id),
+          sub_professions: sub_professions && toItems(sub_professions),
+        }));
+        selectors({ type: 'UPDATE_PROFESSIONS', items: profession });
+      }),
+    ]);
+    // The members don't wait for them: their labels follow.
+    lists.catch(() => {});
 
-    const relationships = (await list(replies.relationships))?.map(({ id, title }) => ({
-      label: title,
-      value: String(id),
-    }));
-    if (relationships) selectors({ type: 'UPDATE_RELATIONSHIPS', items: relationships });
-
-    const professions = (await list(replies.professions))?.map(({ id, name, sub_professions }) => ({
-      label: name,
-      value: String(id),
-      sub_professions: sub_professions && toItems(sub_professions),
-    }));
-    if (professions) selectors({ type: 'UPDATE_PROFESSIONS', items: professions });
-
+    let members: PatientRecord[] = [];
+    const labelled = () =>
+      members.map((member) => modelConverter.convertPatientModel(relationships, profession, member));
+    let isLabelled = false;
     let hasMembers = held.patients.length > 0;
     try {
-      const members = resultOf(await whileWanted(replies.members));
+      members = resultOf(await whileWanted(replies.members));
       const status = resultOf(await whileWanted(replies.status));
-      const models = members.map((member) =>
-        modelConverter.convertPatientModel(relationships, professions, member),
-      );
+      const models = labelled();
+      isLabelled = relationships.length > 0 && profession.length > 0;
       if (models[0] && status.company?.id) models[0].organization = organizationOf(status);
       hasMembers = models.length > 0;
       patients({ type: 'INIT', patients: models });
@@ -68,7 +66,8 @@ export function useAccountLoad() {
       // The organisation step after a sign-up is about the owner: without one it would never end.
       if (!hasMembers) auth({ type: 'UPDATE_AUTH_PROCESSING', flagAuthIsProcessing: false });
     }
-    if (failure) throw failure;
+    await lists;
+    if (!isLabelled) patients({ type: 'LABEL', patients: labelled() });
   });
   useLostReply(['member', 'consultation', 'cancellation', 'purchase', 'mobileNumber', 'email'], reload);
   useReturn(reload);

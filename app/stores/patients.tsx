@@ -11,6 +11,8 @@ export interface PatientState {
 
 export type PatientAction =
   | { type: 'INIT' | 'UPDATE' | 'ADD'; patients: PatientModel[] }
+  // The names of relationship and profession alone: the rest may have been changed here by now.
+  | { type: 'LABEL'; patients: PatientModel[] }
   | { type: 'DELETE'; patients: Pick<PatientModel, 'id'> }
   // The new value stands in the first patient already: these make the readers render again.
   | { type: 'COMPANY_UPDATE'; organization?: PatientOrganization }
@@ -30,6 +32,14 @@ export function authReducer(state: PatientState, action: PatientAction): Patient
         patients: state.patients.flatMap((held) => {
           const updates = action.patients.filter(({ id }) => id === held.id);
           return updates.length ? updates : [held];
+        }),
+      };
+    case 'LABEL':
+      return {
+        ...state,
+        patients: state.patients.map((held) => {
+          const { relationship, profession } = action.patients.find(({ id }) => id === held.id) ?? held;
+          return { ...held, relationship, profession };
         }),
       };
     case 'ADD':
