@@ -11,10 +11,10 @@ interface Props {
 export function LabelValueRow({ label, children }: Props) {
   return (
     <View style={styles.row}>
-      <ThemedText size="m1" color="gray3" style={styles.half}>
+      <ThemedText size="m1" color="gray3" style={styles.label}>
         {label}
       </ThemedText>
-      <ThemedText size="m1" color="gray2" weight="bold" align="right" style={styles.half}>
+      <ThemedText size="m1" color="gray2" weight="bold" align="right" style={styles.value}>
         {children}
       </ThemedText>
     </View>
@@ -22,7 +22,8 @@ export function LabelValueRow({ label, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  // In a browser a long address would otherwise take the room of its label.
-  half: { flex: 1, minWidth: 0 },
+  row: { flexDirection: 'row', gap: 12 },
+  // A long address takes all the room that its label leaves, but none of the label's.
+  label: { maxWidth: '50%' },
+  value: { flex: 1, minWidth: 0 },
 });
