@@ -65,6 +65,7 @@ test('the stress check asks what the answers call for, and is sent', async ({ pa
   await tap(page, '編集');
   await page.getByRole('radio', { name: 'はい' }).click();
   await tap(page, 'OK');
+  await expect(page.getByRole('checkbox', { name: 'その他' })).toBeInViewport();
   await page.getByRole('checkbox', { name: '腰痛' }).click();
   await page.getByRole('checkbox', { name: 'その他' }).click();
   await tap(page, 'OK');
