@@ -4,7 +4,7 @@ import { useReturn, useToday } from './useReturn';
 afterEach(() => jest.useRealTimers());
 
 test('an app that was open all night asks anew, once, and knows the day; a short look away asks nothing', () => {
-  jest.useFakeTimers({ now: new Date(2026, 0, 5, 20) });
+  jest.useFakeTimers({ now: new Date('2026-01-05T20:00:00+09:00') });
   const read = jest.fn();
   const { result } = renderHook(() => {
     useReturn(read);
@@ -20,14 +20,14 @@ test('an app that was open all night asks anew, once, and knows the day; a short
     show('visible');
   };
 
-  beAwayUntil(new Date(2026, 0, 5, 20, 0, 50));
+  beAwayUntil(new Date('2026-01-05T20:00:50+09:00'));
   expect(read).not.toHaveBeenCalled();
-  beAwayUntil(new Date(2026, 0, 6, 7, 30));
+  beAwayUntil(new Date('2026-01-06T07:30:00+09:00'));
   act(() => void jest.advanceTimersByTime(120_000));
   expect(read).toHaveBeenCalledTimes(1);
   expect(result.current).toBe('2026-01-06');
 
-  jest.setSystemTime(new Date(2026, 0, 6, 23, 59, 30));
+  jest.setSystemTime(new Date('2026-01-06T23:59:30+09:00'));
   act(() => void jest.advanceTimersByTime(120_000));
   expect(read).toHaveBeenCalledTimes(2);
   expect(result.current).toBe('2026-01-07');

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { formatISODate } from './helpers/dates';
+import { todayInJapan } from './helpers/japanTime';
 
 const minute = 60_000;
 
@@ -19,10 +20,8 @@ export function atEachMoment(look: () => void) {
 export const useClock = <Value extends string | number | boolean | undefined>(read: () => Value): Value =>
   useSyncExternalStore(atEachMoment, read);
 
-const today = () => formatISODate(new Date());
-
-/** The local day, for the subject of a load that belongs to it. */
-export const useToday = () => useClock(today);
+/** The day in Japan, where what the app shows happens, for the subject of a load that belongs to it. */
+export const useToday = () => useClock(todayInJapan);
 
 const dayOfAnswers = () => formatISODate(new Date(Date.now() - 3 * 60 * minute));
 
@@ -36,7 +35,7 @@ export const useDayOfAnswers = () => useClock(dayOfAnswers);
 export function useReturn(onReturn: () => unknown, shortLook = minute) {
   const call = useEffectEvent(onReturn);
   useEffect(() => {
-    let day = today();
+    let day = todayInJapan();
     let leftAt: number | undefined;
     return atEachMoment(() => {
       const now = Date.now();
@@ -45,9 +44,9 @@ export function useReturn(onReturn: () => unknown, shortLook = minute) {
         return;
       }
       const isBack = leftAt !== undefined && now - leftAt >= shortLook;
-      const isNewDay = day !== today();
+      const isNewDay = day !== todayInJapan();
       leftAt = undefined;
-      day = today();
+      day = todayInJapan();
       if (isBack || isNewDay) call();
     });
   }, [shortLook]);

@@ -94,8 +94,8 @@ describe('at a given time', () => {
     ['9:00', '17:00', '09:01', true],
     ['09:00', '09:00', '09:00', false],
   ])('%s to %s at %s: %s', (start, end, now, open) => {
-    at(`2021-05-01T${now}`);
-    expect(isTimeBetweenOpenDuration(start, end, new Date())).toBe(open);
+    at(`2021-05-01T${now}+09:00`);
+    expect(isTimeBetweenOpenDuration(start, end)).toBe(open);
   });
 
   test('on a Saturday that is a holiday, the hours of holidays hold', () => {
@@ -108,10 +108,10 @@ describe('at a given time', () => {
         { ...holiday, super_city_consultation_hour_dates: [{ date }] },
       ],
     });
-    at('2021-05-01T15:00');
+    at('2021-05-01T15:00+09:00');
     expect(isFreeConsultationBySuperCity(city('2021-05-01'))?.isFreeConsultBySuperCity).toBe(true);
     expect(isFreeConsultationBySuperCity(city('2021-05-03'))?.isFreeConsultBySuperCity).toBe(false);
-    at('2021-05-02T10:00');
+    at('2021-05-02T10:00+09:00');
     expect(isFreeConsultationBySuperCity(city('2021-05-03'))?.isFreeConsultBySuperCity).toBe(false);
   });
 });

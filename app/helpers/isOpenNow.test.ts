@@ -8,6 +8,6 @@ test.each([
   ['09:00:00', '-', { '08:59': false, '23:59': true }],
 ])('%s to %s', (start, end, expected) => {
   for (const [time, open] of Object.entries(expected)) {
-    expect([time, isOpenNow(start, end, new Date(`2023-05-10T${time}:30`))]).toEqual([time, open]);
+    expect([time, isOpenNow(start, end, new Date(`2023-05-10T${time}:30+09:00`))]).toEqual([time, open]);
   }
 });

@@ -1,17 +1,19 @@
-import dayjs, { type ConfigType } from 'dayjs';
 import type { ConsultationHours, SuperCityRecord } from '@/api/rails/patientModel';
-import { formatDateTimeUTC, formatISODate } from './dates';
+import { formatDateTimeUTC } from './dates';
+import { inJapan, todayInJapan } from './japanTime';
 
-const today = (time: string) => {
-  const [hour = 0, minute = 0] = time.split(':').map(Number);
-  return dayjs().startOf('day').hour(hour).minute(minute);
-};
-
-/** Whether a time lies within opening hours ("HH:mm"), which may run over midnight; both ends count as closed. */
-export function isTimeBetweenOpenDuration(start: string, end: string, time: ConfigType): boolean {
+/**
+ * Whether a place in Japan is open, by its hours ("HH:mm"), which may run over midnight; both ends count as closed.
+ */
+export function isTimeBetweenOpenDuration(start: string, end: string, moment = new Date()): boolean {
+  const now = inJapan(moment);
+  const today = (time: string) => {
+    const [hour = 0, minute = 0] = time.split(':').map(Number);
+    return now.startOf('day').hour(hour).minute(minute);
+  };
   const [opening, closing] = [today(start), today(end)];
-  const isAfter = dayjs(time).isAfter(opening);
-  const isBefore = dayjs(time).isBefore(closing);
+  const isAfter = now.isAfter(opening);
+  const isBefore = now.isBefore(closing);
   return opening.isAfter(closing) ? isAfter || isBefore : isAfter && isBefore;
 }
 
@@ -30,16 +32,15 @@ export function isFreeConsultationBySuperCity(
     weekdays: entry('weekdays'),
   };
 
-  const now = new Date();
   const isHoliday = days.holidays?.super_city_consultation_hour_dates?.some(
-    ({ date }) => formatDateTimeUTC(new Date(date), '{yyyy}-{MM}-{dd}') === formatISODate(now),
+    ({ date }) => formatDateTimeUTC(new Date(date), '{yyyy}-{MM}-{dd}') === todayInJapan(),
   );
   const { holidays, satuday, sunday, weekdays } = days;
   const byWeekday = [sunday, weekdays, weekdays, weekdays, weekdays, weekdays, satuday];
-  const current = isHoliday ? holidays : byWeekday[now.getDay()];
+  const current = isHoliday ? holidays : byWeekday[inJapan().day()];
   return {
     isFreeConsultBySuperCity:
-      current !== undefined && isTimeBetweenOpenDuration(current.start_time, current.end_time, now),
+      current !== undefined && isTimeBetweenOpenDuration(current.start_time, current.end_time),
     ...days,
   };
 }

@@ -1,5 +1,4 @@
 import { tavroRailsApi } from '@/api/rails';
-import { isTimeBetweenOpenDuration } from '@/app/helpers/openingHours';
 import { healthResultOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -17,9 +16,9 @@ import { submitTexts } from './submitTexts';
 /** Only in Japanese */
 function greeting(language: string) {
   if (language !== 'ja') return undefined;
-  const isNow = (from: string, to: string) => isTimeBetweenOpenDuration(from, to, new Date());
-  if (isNow('04:00', '12:00')) return 'おはようございます。';
-  return isNow('12:00', '17:00') ? 'こんにちは。' : 'こんばんは。';
+  const hour = new Date().getHours();
+  if (hour >= 4 && hour < 12) return 'おはようございます。';
+  return hour >= 12 && hour < 17 ? 'こんにちは。' : 'こんばんは。';
 }
 
 /** What a school or a company asks its members every day, or how they are in mind and body. */

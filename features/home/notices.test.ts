@@ -52,9 +52,9 @@ test("a school's check opens with its hours, and stays so", () => {
     operation_start_at: '06:00',
     operation_finish_at: '09:00',
   };
-  jest.useFakeTimers({ now: new Date(2026, 0, 5, 7) });
+  jest.useFakeTimers({ now: new Date('2026-01-05T07:00+09:00') });
   const early = schoolChecksNow([pupil], [setting]);
-  jest.setSystemTime(new Date(2026, 0, 5, 10));
+  jest.setSystemTime(new Date('2026-01-05T10:00+09:00'));
   const late = schoolChecksNow([pupil], [setting]);
   jest.useRealTimers();
 

@@ -26,7 +26,7 @@ test.each([
 });
 
 test('a week is averaged over the readings of its own days', () => {
-  const days = daysUpToToday(7, new Date(2024, 5, 8, 23, 59));
+  const days = daysUpToToday(7, new Date('2024-06-08T23:59+09:00'));
   expect([days[0], days[6]]).toEqual(['2024-06-02', '2024-06-08']);
   const reading = (created_at: string, temperature: number) => ({
     created_at,

@@ -34,6 +34,6 @@ export function isWithinHours(setting: OperationSetting) {
   const { can_set_active_operation_hours, operation_start_at, operation_finish_at } = setting;
   return (
     !can_set_active_operation_hours ||
-    isTimeBetweenOpenDuration(operation_start_at || '00:00', operation_finish_at || '23:59', new Date())
+    isTimeBetweenOpenDuration(operation_start_at || '00:00', operation_finish_at || '23:59')
   );
 }

@@ -32,7 +32,7 @@ test.each([
   ['05:00', [1, 2]],
   ['12:00', [2]],
 ])("at %s the school's check lists those whose organisation has it open", (time, ids) => {
-  jest.useFakeTimers({ now: new Date(`2026-06-01T${time}:00`) });
+  jest.useFakeTimers({ now: new Date(`2026-06-01T${time}:00+09:00`) });
   const setting = { can_use_health_check: true, can_use_heart_and_health: false };
   const hours = { operation_start_at: '22:00', operation_finish_at: '06:00' };
   const settings = [

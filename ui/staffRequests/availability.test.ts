@@ -18,7 +18,7 @@ test.each([
   ],
   ['no hours', { teacher_exchange_start_time: '', teacher_exchange_end_time: '' }, '2026-12-23T10:00', false],
 ])('a school with %s is open: %j at %s, %s', (_, change, now, expected) => {
-  jest.useFakeTimers({ now: new Date(now) });
+  jest.useFakeTimers({ now: new Date(`${now}+09:00`) });
   const setting = {
     teacher_exchange_time_flag: true,
     teacher_exchange_days: weekdays,

@@ -1,4 +1,5 @@
 import type { ConsultationRequestSetting, PatientModel } from '@/api/rails/patientModel';
+import { inJapan } from '@/app/helpers/japanTime';
 import { isTimeBetweenOpenDuration } from '@/app/helpers/openingHours';
 
 /** Whom a member's school lets the family ask for a talk, named as in its settings. */
@@ -9,7 +10,12 @@ const holiday = '7';
 /** Whether the school takes such requests at this time. */
 export function isOpen(setting: ConsultationRequestSetting, kind: StaffKind, now = new Date()): boolean {
   if (!setting[`${kind}_time_flag`]) return true;
-  const day = isListedHoliday(setting.holiday_dates, now) ? holiday : String(now.getDay());
+  const today = inJapan(now);
+  // A listed day is a holiday in every year.
+  const isHoliday = setting.holiday_dates?.some(
+    (date) => inJapan(date).format('MM-DD') === today.format('MM-DD'),
+  );
+  const day = isHoliday ? holiday : String(today.day());
   return (
     (setting[`${kind}_days`] ?? '').split(',').includes(day) &&
     isTimeBetweenOpenDuration(
@@ -19,12 +25,6 @@ export function isOpen(setting: ConsultationRequestSetting, kind: StaffKind, now
     )
   );
 }
-
-/** A listed day is a holiday in every year. */
-const isListedHoliday = (dates: readonly string[] | undefined, now: Date) =>
-  (dates ?? [])
-    .map((date) => new Date(date))
-    .some((date) => date.getUTCDate() === now.getDate() && date.getUTCMonth() === now.getMonth());
 
 /** The members that are offered such a request, and those that can send it now. */
 export function membersFor(kind: StaffKind, patients: readonly PatientModel[]) {

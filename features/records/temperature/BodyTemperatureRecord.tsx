@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { formatISODate, getDateAfter } from '@/app/helpers/dates';
+import { inJapan } from '@/app/helpers/japanTime';
 import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
@@ -82,9 +82,14 @@ function useTemperatures(patientId?: number) {
   const { value: readings, ...chart } = useLoaded(
     wanted,
     async ({ token, patientId }) => {
-      const now = new Date();
-      const [first, last] = [formatISODate(getDateAfter(now, -34)), formatISODate(getDateAfter(now, 1))];
-      const reply = await temperatures.getPatientTemperatureData(token, first, last, true, patientId);
+      const dayIn = (days: number) => inJapan().add(days, 'day').format('YYYY-MM-DD');
+      const reply = await temperatures.getPatientTemperatureData(
+        token,
+        dayIn(-34),
+        dayIn(1),
+        true,
+        patientId,
+      );
       return accepted(reply).result ?? [];
     },
     showRequestError,

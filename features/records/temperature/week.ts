@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import type { TemperatureReading } from '@/api/rails/dailyChecks';
+import { inJapan } from '@/app/helpers/japanTime';
 
-/** That many days up to today, as "YYYY-MM-DD". */
+/** That many days up to today in Japan, as "YYYY-MM-DD". */
 export const daysUpToToday = (count: number, now = new Date()) =>
   Array.from({ length: count }, (_, place) =>
-    dayjs(now)
+    inJapan(now)
       .subtract(count - 1 - place, 'day')
       .format('YYYY-MM-DD'),
   );
