@@ -22,7 +22,7 @@ export function withAffiliation(state: SchoolDeptState): TempPatient {
  * `withAffiliation` has them.
  */
 export function affiliationFields(state: SchoolDeptState): [key: string, value: string][] {
-  const { tempPatient: member = {}, schoolData, unlinkSchool } = state;
+  const { tempPatient: member = {}, unlinkSchool } = state;
   const groups = member.company_sub_department_detail;
   const activities = (idOf: (group: { id: number }) => string): [string, string][] =>
     groups?.length
@@ -42,7 +42,7 @@ export function affiliationFields(state: SchoolDeptState): [key: string, value: 
   return [
     ...(isUnknown(member, groups) ? [] : activities(({ id }) => text(id))),
     ['patient[company_id]', text(member.company_id)],
-    ...(schoolData?.company_id
+    ...(member.company_id && member.roll_number !== undefined
       ? [['patient[roll_number]', text(member.roll_number)] satisfies [string, string]]
       : []),
     ['patient[c_department_id]', text(member.c_department_id)],

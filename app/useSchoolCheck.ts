@@ -11,13 +11,15 @@ export function useSchoolCheck() {
 
   return async () => {
     if (!department?.dept_name) return IMLocalized('txt_departmentSelect');
-    if (!schoolData?.compulsoryGroup) return undefined;
+    if (!schoolData) return undefined;
+    const { company_id } = schoolData;
+    const { patient } = tavroRailsApi;
+    const { compulsory_group } = resultOf(await patient.getPatientActivities(token, company_id));
+    if (!compulsory_group) return undefined;
+    const selected_group = activity.map(({ id }) => id);
     const { status } = resultOf(
-      await tavroRailsApi.patient.getPatientActivitiesValidations(token, {
-        company_id: schoolData.company_id,
-        selected_group: activity.map(({ id }) => id),
-      }),
+      await patient.getPatientActivitiesValidations(token, { company_id, selected_group }),
     );
-    return status ? undefined : schoolData.compulsoryGroup + IMLocalized('txt_activitySelect');
+    return status ? undefined : compulsory_group + IMLocalized('txt_activitySelect');
   };
 }

@@ -117,10 +117,18 @@ test('a child is added with an address found by its postal code, and with a scho
   await entry('番地・建物名・号室').pressSequentially('1-1 青葉荘');
   await expect(entry('番地・建物名・号室')).toHaveValue('1-1 青葉荘');
 
-  await organisation.click();
-  await button(page, '続ける').click();
-  await entry('ID').fill('MIDORI21');
-  await button(page, '登録する').click();
+  const registerSchool = async () => {
+    await organisation.click();
+    await button(page, '続ける').click();
+    await entry('ID').fill('MIDORI21');
+    await button(page, '登録する').click();
+  };
+  await registerSchool();
+  await expect(page.getByText('みどり学園小学校')).toBeVisible();
+  // A school that is left without a class was a mistake.
+  await button(page, '戻る').click();
+  await expect(organisation).not.toContainText('みどり学園小学校');
+  await registerSchool();
   await page.getByRole('button', { name: /^学年・クラス/ }).click();
   await button(page, '3年').click();
   await button(page, '2組').click();

@@ -15,16 +15,11 @@ export interface TempPatient extends Partial<
   confirmPassword?: string;
 }
 
-interface ChosenSchool extends SchoolData {
-  /** The activity group of which it wants one chosen; empty when it wants none */
-  compulsoryGroup?: string;
-}
-
 export interface SchoolDeptState {
   department?: SchoolDepartment;
   subDepartment?: SchoolDepartment;
   activity?: ActivityGroup[];
-  schoolData?: ChosenSchool;
+  schoolData?: SchoolData;
   tempPatient?: TempPatient;
   /** The same as its editing began */
   began?: TempPatient;
@@ -35,7 +30,10 @@ export type SchoolDeptAction =
   | { type: 'SCHOOL_DEPT_INIT' }
   | { type: 'UPDATE_DEPARTMENT'; department?: SchoolDepartment }
   | { type: 'UPDATE_SUB_DEPARTMENT'; subDepartment?: SchoolDepartment }
-  | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: ChosenSchool }
+  | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: SchoolData }
+  /** Another school than the one on record; it counts once a class in it is chosen. */
+  | { type: 'REGISTER_SCHOOL'; schoolData: SchoolData }
+  | { type: 'LEAVE_SCHOOL' }
   | { type: 'UPDATE_SCHOOL_ACTIVITY'; activity?: ActivityGroup[] }
   | { type: 'UPDATE_TEMP_PATIENT'; tempPatient?: TempPatient }
   /**
@@ -45,8 +43,25 @@ export type SchoolDeptAction =
   | { type: 'CHANGE_TEMP_PATIENT'; change: TempPatient; memberId?: number }
   | { type: 'UNLINK_SCHOOL'; unlinkSchool?: boolean };
 
-/** Stands for the grade and the class of a school that has just been verified. */
+/** Stands for the grade and the class of a school that has just been registered. */
 export const notChosen: SchoolDepartment = { dept_id: -1, dept_name: '' };
+
+/** What a member's record says of the school */
+const affiliationOf = ({
+  company_id,
+  company_name,
+  parent_department_id,
+  c_department_id,
+  company_sub_department_detail,
+  roll_number,
+}: TempPatient): TempPatient => ({
+  company_id,
+  company_name,
+  parent_department_id,
+  c_department_id,
+  company_sub_department_detail,
+  roll_number,
+});
 
 const initialState: SchoolDeptState = {};
 
@@ -60,6 +75,22 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
       return { ...state, subDepartment: action.subDepartment };
     case 'UPDATE_SCHOOL_QR_DATA':
       return { ...state, schoolData: action.schoolData };
+    case 'REGISTER_SCHOOL':
+      return {
+        ...state,
+        schoolData: action.schoolData,
+        department: notChosen,
+        subDepartment: notChosen,
+        activity: [],
+        // Nothing of the member's former school may be loaded or sent again.
+        tempPatient: { ...state.tempPatient, ...affiliationOf({ roll_number: '' }) },
+      };
+    case 'LEAVE_SCHOOL':
+      if (state.department !== notChosen) return state;
+      return {
+        began: state.began,
+        tempPatient: { ...state.tempPatient, ...affiliationOf(state.began ?? {}) },
+      };
     case 'UPDATE_SCHOOL_ACTIVITY':
       return { ...state, activity: action.activity };
     case 'UPDATE_TEMP_PATIENT':

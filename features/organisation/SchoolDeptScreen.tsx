@@ -25,7 +25,7 @@ const addActivity = () => openRoute('SelectActivityScreen');
 export function SchoolDeptScreen() {
   const { schoolData, tempPatient, department, subDepartment, activity } = useSchoolDept().state;
   const { flagAuthIsProcessing } = useAuth().state;
-  useSchoolLoads();
+  const { compulsoryGroup } = useSchoolLoads();
   const actions = useSchoolAffiliation();
   const rollNumber = useDigitsEntry(String(tempPatient?.roll_number || ''), actions.changeRollNumber);
   const gradeAndClass = `${department?.dept_name ?? ''} ${subDepartment?.dept_name ?? ''}`;
@@ -55,7 +55,7 @@ export function SchoolDeptScreen() {
           </TouchableOpacity>
 
           <FieldLabel>
-            {`${IMLocalized('txt_activities')}\n※必須選択項目：${schoolData?.compulsoryGroup || 'なし'}`}
+            {`${IMLocalized('txt_activities')}\n※必須選択項目：${compulsoryGroup || 'なし'}`}
           </FieldLabel>
           {/* The whole box opens the list; the plus sign does it for those who can't see the box. */}
           <Pressable accessible={false} tabIndex={-1} onPress={addActivity} style={styles.field}>

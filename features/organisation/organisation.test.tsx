@@ -158,7 +158,7 @@ test.each([
   [
     'on record',
     { tempPatient: chosen.tempPatient },
-    { activity: '[]=', company: '11', roll: undefined, class: '5', grade: '4' },
+    { activity: '[]=', company: '11', roll: '12', class: '5', grade: '4' },
   ],
   [
     'removed',

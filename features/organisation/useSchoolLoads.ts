@@ -1,21 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolData, SchoolDepartment } from '@/api/rails/patients';
-import { load } from '@/app/load';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useNeeded } from '@/app/useNeeded';
 
-/**
- * Loads into the store the member's school on record, and the activity group of which the chosen school wants one.
- */
+/** Loads into the store the member's school on record; gives the activity group of which the chosen school wants one. */
 export function useSchoolLoads() {
   const { token } = useAuth().state;
   const { state, dispatch } = useSchoolDept();
   const { tempPatient, schoolData, department, subDepartment, activity } = state;
   const recordedId = tempPatient?.company_id;
-  const schoolId = schoolData?.company_id;
 
   const fill = useEffectEvent((school: SchoolData) => {
     dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData: school });
@@ -47,17 +43,12 @@ export function useSchoolLoads() {
     if (recordedSchool) fill(recordedSchool);
   }, [recordedSchool]);
 
-  const demand = useEffectEvent((compulsoryGroup: string) => {
-    if (schoolData)
-      dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData: { ...schoolData, compulsoryGroup } });
+  // A school that was registered by mistake is left without a class.
+  useEffect(() => () => dispatch({ type: 'LEAVE_SCHOOL' }), [dispatch]);
+
+  const { value: compulsoryGroup } = useNeeded(schoolData?.company_id, async (id) => {
+    const { compulsory_group } = resultOf(await tavroRailsApi.patient.getPatientActivities(token, id));
+    return compulsory_group ?? '';
   });
-  useEffect(() => {
-    if (!schoolId) return;
-    return load(async (whileWanted) => {
-      const reply = await whileWanted(
-        tavroRailsApi.patient.getPatientActivities(token, schoolId).catch(() => null),
-      );
-      if (!reply || reply.data.status === 1) demand(reply?.data.result?.compulsory_group || '');
-    });
-  }, [token, schoolId]);
+  return { compulsoryGroup };
 }
