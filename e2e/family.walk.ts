@@ -124,7 +124,7 @@ test('a child is added with an address found by its postal code, and with a scho
     await button(page, '登録する').click();
   };
   await registerSchool();
-  await expect(page.getByText('みどり学園小学校')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^学年・クラス/ })).toBeVisible();
   // A school that is left without a class was a mistake.
   await button(page, '戻る').click();
   await expect(organisation).not.toContainText('みどり学園小学校');

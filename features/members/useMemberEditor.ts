@@ -25,7 +25,7 @@ import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
 export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>['route']) {
   const { token, flagAuthIsProcessing } = useAuth().state;
   const { state: account, dispatch: patients } = usePatients();
-  const { state: school } = useSchoolDept();
+  const { state: school, dispatch: setSchool } = useSchoolDept();
   const { relationships, profession } = useSelectors().state;
   const editMember = useEditMember();
   const savePatient = useSavePatient();
@@ -102,7 +102,12 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
     setErrors(found);
     const messages = Object.values(found).map((key) => `・${IMLocalized(key)}`);
     if (!messages.length) return save(hasOwnersAddress);
+    const addWithoutSchool = () => {
+      setSchool({ type: 'CHANGE_TEMP_PATIENT', change: { isChild: false } });
+      setErrors({ ...found, organization: undefined });
+    };
     showAlert(IMLocalized('txt_input_error_title'), messages.join('\n'), [
+      ...(found.organization ? [{ text: IMLocalized('txt_addUser'), onPress: addWithoutSchool }] : []),
       { text: IMLocalized('txt_close'), style: 'cancel' },
     ]);
   };

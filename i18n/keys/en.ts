@@ -197,7 +197,8 @@ export const translation_en = {
   txt_addUser: 'Add user',
   txt_limit: 'Limited to specific \n educational institutions',
   txt_addChild: 'Add a child',
-  txt_QRCodeRequired: 'A QR or individual ID is required.',
+  txt_QRCodeRequired:
+    'The QR code or ID of the child\'s school is required. A child without a school is added by "Add user".',
   txt_saveChanges: 'Save changes',
   txt_userInfoUpdate: 'User information has been updated.',
   txt_newUserAdd: 'The user has been added.',

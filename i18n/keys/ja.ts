@@ -196,7 +196,8 @@ export const translation_ja = {
   txt_addUser: 'ユーザーを追加する',
   txt_limit: 'Tavro for School をご利用の方',
   txt_addChild: '子どもを追加する',
-  txt_QRCodeRequired: '二次元バーコードまたはIDが必要です。',
+  txt_QRCodeRequired:
+    'お子さまの学校の二次元バーコードまたはIDが必要です。学校の登録がないお子さまは「ユーザーを追加する」からご登録ください。',
   txt_saveChanges: '正常に処理されました',
   txt_userInfoUpdate: 'ユーザー情報の更新が完了しました。',
   txt_newUserAdd: 'ユーザーが追加されました。',
