@@ -43,3 +43,11 @@ test('without a network, and while the service is stopped, one screen says so un
   await expect(page.locator('#root')).not.toBeEmpty();
   await expect(stopped).toBeHidden();
 });
+
+test('a page that was left open over an update gives way to the new release', async ({ page, baseURL }) => {
+  await page.route('**/_expo/static/js/**', (route) => route.fulfill({ status: 404 }));
+  const release = '<!doctype html><script src="/_expo/static/js/web/index-0.js"></script>The new release';
+  await page.route(`${baseURL}/`, (route) => route.fulfill({ contentType: 'text/html', body: release }));
+  await page.getByRole('button', { name: '初めての方はこちら' }).click();
+  await expect(page.getByText('The new release')).toBeVisible();
+});

@@ -71,13 +71,15 @@ document.addEventListener('keydown', (event) => {
   if (!repeat) target.click();
 });
 
-// Forced colours take every ground away, and with it the look of what can be pressed, what is chosen and white icons.
-const contrast = document.createElement('style');
-contrast.textContent = `@media (forced-colors: active) {
+// A pull at the top would load the page anew. Forced colours take every ground away, and with it the look of what can be
+// pressed, what is chosen and white icons.
+const sheet = document.createElement('style');
+sheet.textContent = `html, body { overscroll-behavior: none }
+@media (forced-colors: active) {
   [role=button], button, input, textarea { outline: 1px solid ButtonText }
   [aria-checked=true], [aria-selected=true] { outline: 3px solid Highlight }
   :focus-visible { outline: 3px dashed ButtonText }
   :is([aria-checked=true], [aria-selected=true]):focus-visible { outline: 7px double Highlight }
   [role=button] svg:is([fill="#fff"], [fill=white]) { fill: ButtonText }
 }`;
-document.head.append(contrast);
+document.head.append(sheet);

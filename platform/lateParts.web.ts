@@ -5,10 +5,24 @@ declare const globalThis: { __loadBundleAsync: (path: string) => Promise<void> }
 /** The script of what late parts share, which the build names in the page. It has to run before the first of them. */
 const shared = document.querySelector<HTMLMetaElement>('meta[name=shared-part]')?.content;
 
-if (shared) {
-  const load = globalThis.__loadBundleAsync;
-  globalThis.__loadBundleAsync = async (path) => {
-    await load(shared);
-    return load(path);
-  };
+const load = globalThis.__loadBundleAsync;
+globalThis.__loadBundleAsync = async (path) => {
+  try {
+    if (shared) await load(shared);
+    await load(path);
+  } catch (error) {
+    if (await isOutdated().catch(() => false)) window.location.reload();
+    throw error;
+  }
+};
+
+/** The name of a page's first script, which each release has of its own */
+const release = (page: string) => /\/index-\w+\.js/.exec(page)?.[0];
+
+/** Whether the server has another release by now, while nothing keeps the page, such as something typed. */
+async function isOutdated() {
+  const reply = await fetch(window.location.href, { cache: 'no-store' });
+  const latest = reply.ok && release(await reply.text());
+  if (!latest || latest === release(document.documentElement.outerHTML)) return false;
+  return window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
 }

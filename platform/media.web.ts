@@ -34,15 +34,25 @@ async function toMediaFile(file: File): Promise<MediaFile> {
   };
 }
 
-function openVideo(uri: string): Promise<HTMLVideoElement> {
-  return new Promise((resolve, reject) => {
-    const video = document.createElement('video');
-    video.muted = true;
-    video.preload = 'auto';
-    video.onloadeddata = () => resolve(video);
-    video.onerror = () => reject(new Error('The browser cannot read this video'));
-    video.src = uri;
+/** How long a video may take over its length or a picture, ms: whoever has chosen it goes on without. */
+const patience = 5000;
+
+const heard = (video: HTMLVideoElement, event: 'loadedmetadata' | 'seeked') =>
+  new Promise<void>((resolve, reject) => {
+    const fail = () => reject(new Error('The browser cannot read this video'));
+    video.addEventListener(event, () => resolve());
+    video.addEventListener('error', fail);
+    setTimeout(fail, patience);
   });
+
+async function openVideo(uri: string) {
+  const video = document.createElement('video');
+  video.muted = true;
+  video.playsInline = true;
+  video.preload = 'auto';
+  video.src = uri;
+  await heard(video, 'loadedmetadata');
+  return video;
 }
 
 export const media: Media = {
@@ -54,6 +64,9 @@ export const media: Media = {
   compressVideo: async (uri) => uri,
   async still(uri) {
     const video = await openVideo(uri);
+    // An iPhone loads no picture before the video moves.
+    video.currentTime = 0.1;
+    await heard(video, 'seeked');
     const canvas = document.createElement('canvas');
     canvas.width = video.videoWidth;
     canvas.height = video.videoHeight;

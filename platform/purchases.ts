@@ -12,6 +12,8 @@ export type Purchase = {
 };
 
 export type Purchases = {
+  /** Whether anything can be bought here at all */
+  hasStore: boolean;
   /** Connects to the app store; gives those of the products that it sells. */
   products(ids: string[]): Promise<string[]>;
   /**
@@ -56,6 +58,7 @@ async function openPurchases(): Promise<StorePurchase[]> {
 }
 
 const storePurchases: Purchases = {
+  hasStore: true,
   async products(ids) {
     const store = await openStore();
     return ((await store.fetchProducts({ skus: ids, type: 'in-app' })) ?? []).map(({ id }) => id);

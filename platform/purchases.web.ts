@@ -9,4 +9,4 @@ const refuse = async () => {
 export const purchases: Purchases =
   settings.releaseChannel === 'development'
     ? testPurchases
-    : { products: refuse, buy: refuse, finish: refuse, unfinished: async () => [] };
+    : { hasStore: false, products: refuse, buy: refuse, finish: refuse, unfinished: async () => [] };

@@ -4,16 +4,17 @@ import { browserTexts } from './browserTexts';
 import { kv } from './kv';
 import type { LocalNotification, Push, PushData } from './push';
 
+const isPlayed = settings.releaseChannel === 'development';
 const permission = 'notification';
 const tapListeners = new Set<(data: PushData) => void>();
 
 /**
- * A browser has no part in the messaging service. This stands in for it: the app's own question for the
- * permission, a fixed token, and in development the messages that the local service is told to push.
+ * A browser has no part in the messaging service: the app asks for no permission that would bring nothing. In development
+ * this stands in for the service, with the app's own question, a fixed token and what the local service is told to push.
  */
 export const push: Push = {
   createChannel: async () => {},
-  permitted: async () => (await kv.get(permission)) === 'true',
+  permitted: async () => !isPlayed || (await kv.get(permission)) === 'true',
   asksUnprompted: false,
   request: () =>
     new Promise((resolve, reject) => {
@@ -23,9 +24,9 @@ export const push: Push = {
         { text: yes, onPress: () => kv.set(permission, 'true').then(() => resolve(true), reject) },
       ]);
     }),
-  token: async () => 'browser0'.repeat(8),
+  token: async () => (isPlayed ? 'browser0'.repeat(8) : null),
   onForeground(listener) {
-    if (settings.releaseChannel !== 'development' || typeof EventSource === 'undefined') return () => {};
+    if (!isPlayed || typeof EventSource === 'undefined') return () => {};
     const stream = new EventSource(`${settings.localService}/dev/push/stream`);
     stream.onmessage = ({ data }: MessageEvent<string>) => listener(JSON.parse(data) as PushData);
     return () => stream.close();

@@ -8,6 +8,7 @@ const unfinished = async () => JSON.parse((await kv.get(key)) ?? '[]') as Purcha
 
 /** Stands in for the app store in development: the person at the screen confirms or declines the payment. */
 export const testPurchases: Purchases = {
+  hasStore: true,
   products: async (ids) => ids,
   buy: (productId, account) =>
     new Promise((resolve, reject) => {

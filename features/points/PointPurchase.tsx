@@ -5,6 +5,8 @@ import { withCommas } from '@/app/helpers/numbers';
 import { openRoute, returnToRoute } from '@/app/navigation';
 import { usePoints } from '@/app/stores/points';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { purchases } from '@/platform/purchases';
 import { Divider } from '@/ui/Divider';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Gradient } from '@/ui/Gradient';
@@ -17,6 +19,7 @@ import { Screen } from '@/ui/Screen';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
 import { priceOf } from './products';
+import { saleTexts } from './texts';
 import { usePointSale } from './usePointSale';
 
 /** Buys points on the way to a consultation that costs more than there are. */
@@ -27,7 +30,7 @@ export const ProfilePointPurchase = () => <PointSale isProfile />;
 
 function PointSale({ isProfile }: { isProfile: boolean }) {
   const { state, dispatch } = usePoints();
-  const { onSale, busyId, handlePurchase, ...loading } = usePointSale();
+  const texts = useScreenTexts(saleTexts);
 
   useEffect(() => {
     if (state.status !== 'pointChanged') return;
@@ -41,30 +44,45 @@ function PointSale({ isProfile }: { isProfile: boolean }) {
   return (
     <Screen header={<FloatingHeader back statusBarColor="transparent" />}>
       <HeroPage hero={<Balance points={state.points} isProfile={isProfile} />}>
-        {!onSale && <Loading {...loading} />}
-        {onSale?.map((pack) => (
-          <View key={pack.id}>
-            <PressableRow narrow onPress={() => handlePurchase(pack)}>
-              <View style={styles.row}>
-                <ThemedText weight="bold" color="gray2">
-                  {pack.point}ポイント追加
-                </ThemedText>
-                <Gradient color="primary" style={styles.price}>
-                  {pack.id === busyId ? (
-                    <Spinner size="small" color="#fff" />
-                  ) : (
-                    <ThemedText weight="bold" color="white">
-                      ￥{withCommas(priceOf(pack))}
-                    </ThemedText>
-                  )}
-                </Gradient>
-              </View>
-            </PressableRow>
-            <Divider />
-          </View>
-        ))}
+        {purchases.hasStore ? (
+          <Packages />
+        ) : (
+          <ThemedText color="gray2" align="center" style={styles.notice}>
+            {texts.soldInApp}
+          </ThemedText>
+        )}
       </HeroPage>
     </Screen>
+  );
+}
+
+function Packages() {
+  const { onSale, busyId, handlePurchase, ...loading } = usePointSale();
+  return (
+    <>
+      {!onSale && <Loading {...loading} />}
+      {onSale?.map((pack) => (
+        <View key={pack.id}>
+          <PressableRow narrow onPress={() => handlePurchase(pack)}>
+            <View style={styles.row}>
+              <ThemedText weight="bold" color="gray2">
+                {pack.point}ポイント追加
+              </ThemedText>
+              <Gradient color="primary" style={styles.price}>
+                {pack.id === busyId ? (
+                  <Spinner size="small" color="#fff" />
+                ) : (
+                  <ThemedText weight="bold" color="white">
+                    ￥{withCommas(priceOf(pack))}
+                  </ThemedText>
+                )}
+              </Gradient>
+            </View>
+          </PressableRow>
+          <Divider />
+        </View>
+      ))}
+    </>
   );
 }
 
@@ -125,5 +143,6 @@ const styles = StyleSheet.create({
   links: { flexDirection: 'row', justifyContent: 'center' },
   link: { flexShrink: 1, paddingVertical: 13, paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  notice: { padding: 24 },
   price: { minWidth: 96, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 20, alignItems: 'center' },
 });
