@@ -10,34 +10,44 @@ import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
 import { usePickerAnswer } from './usePickerAnswer';
 
-const firstYear = 2000;
-
 /** A day in digits, whatever stands between them */
 function dayOf(text?: string | null) {
   const [, ...parts] = /(\d{4})\D*(\d{2})\D*(\d{2})/.exec(text ?? '') ?? [];
   return parts.length ? parts.join('-') : undefined;
 }
 
-/** Answers the first day of a month as "YYYY-MM-DD". */
+/** Answers the first day of a month as "YYYY-MM-DD"; years far back are reached in leaps. */
 export function DateYMPickerModal({ route: { params } }: ScreenProps<'DateYMPickerModal'>) {
   const texts = useScreenTexts(pickerTexts, 'en');
   const answer = usePickerAnswer(params);
   const thisMonth = dayjs().format('YYYY-MM');
   const thisYear = dayjs().year();
+  const firstYear = dayjs(params.minimumDate ?? '2000-01-01').year();
   const [year, setYear] = useState(thisYear);
   const [day, setDay] = useState(() => dayOf(params.defaultValue));
+  const turn = (years: number) => setYear(Math.min(thisYear, Math.max(firstYear, year + years)));
 
   return (
     <PickerCard title={params.title} texts={texts} onChoose={day ? () => answer(day) : undefined}>
       <View style={styles.head}>
-        <TextButton style={styles.turn} onPress={() => setYear(Math.max(firstYear, year - 1))}>
+        <TextButton style={styles.turn} onPress={() => turn(-1)}>
           前の年へ
         </TextButton>
         <ThemedText weight="bold">{year}</ThemedText>
-        <TextButton style={styles.turn} onPress={() => setYear(Math.min(thisYear, year + 1))}>
+        <TextButton style={styles.turn} onPress={() => turn(1)}>
           次の年へ
         </TextButton>
       </View>
+      {params.minimumDate && (
+        <View style={styles.head}>
+          <TextButton style={styles.turn} onPress={() => turn(-10)}>
+            10年前へ
+          </TextButton>
+          <TextButton style={styles.turn} onPress={() => turn(10)}>
+            10年後へ
+          </TextButton>
+        </View>
+      )}
       <ScrollView style={styles.months} contentContainerStyle={styles.grid}>
         {Array.from({ length: 12 }, (_, index) => {
           const month = `${year}-${String(index + 1).padStart(2, '0')}`;

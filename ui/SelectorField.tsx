@@ -106,7 +106,7 @@ export function SelectorField({
           maximumDate: maximumDate && dayjs(maximumDate).toISOString(),
         });
       case 'dateYM':
-        return openRoute('DateYMPickerModal', { ...asked, defaultValue: date });
+        return openRoute('DateYMPickerModal', { ...asked, defaultValue: date, minimumDate });
       case 'datetime':
         return openRoute('DateTimePickerModal', { ...asked, defaultValue: date, maximumDate, minimumDate });
       case 'single':

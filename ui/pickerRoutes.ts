@@ -47,7 +47,7 @@ declare module '@/app/routes' {
     SelectorModal: ListPickerParams;
     CompanySelectorModal: ListPickerParams;
     DatePickerModal: DatePickerParams;
-    DateYMPickerModal: DatePickerParams;
+    DateYMPickerModal: DatePickerParams & { minimumDate?: Date | string };
     DateTimePickerModal: DateTimePickerParams;
     PatientSelectModal: MemberPickerParams;
     WebviewFullModal: { uri: string };

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatISODate, getYMDateTime } from '@/app/helpers/dates';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { useIsChanged } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -24,6 +25,7 @@ export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectS
   const { patientId, isEdit, item, date } = route.params;
   const { state, dispatch } = useSelectors();
   const { setIllnesses } = useHistoryChange();
+  const birthday = useSchoolDept().state.tempPatient?.date_of_birth;
   const [situation, setSituation] = useState(situations.find((one) => one === item?.current_situation));
   const { illness, alergy_disease } = state;
   const name = item?.dis_name ?? alergy_disease.at(0)?.name;
@@ -86,7 +88,14 @@ export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectS
         </>
       )}
       <Heading>罹患した時期</Heading>
-      <SelectorField label="罹患した時期" isNoneLabel mode="dateYM" paramKey="date" value={month} />
+      <SelectorField
+        label="罹患した時期"
+        isNoneLabel
+        mode="dateYM"
+        paramKey="date"
+        value={month}
+        minimumDate={birthday || '1900-01-01'}
+      />
       <Heading>ステータス</Heading>
       <Divider />
       {situations.map((one) => (
