@@ -7,13 +7,17 @@ import type { AppLanguage } from '@/i18n/language';
 
 export type SlotRoute = RouteParams<'Vaccine/VaccinationScheduleSelection'>;
 
-/** The day of a dose: given or, if not yet, booked */
-function dayOf(dose: number, vaccineId: number, notebook?: VaccineNotebook) {
+function recordOf(dose: number, vaccineId: number, notebook?: VaccineNotebook) {
   const record = notebook?.vaccines
     .find(({ vaccine_id }) => vaccine_id === vaccineId)
     ?.vaccination_records.find(({ vaccination_frequency }) => vaccination_frequency === dose);
-  if (!record || record.vaccination_record_status === RecordStatus.CANCEL) return undefined;
-  const moment = record.vaccination_date ?? record.reservation_date;
+  return record?.vaccination_record_status === RecordStatus.CANCEL ? undefined : record;
+}
+
+/** The day of a dose: given or, if not yet, booked */
+function dayOf(...dose: Parameters<typeof recordOf>) {
+  const record = recordOf(...dose);
+  const moment = record?.vaccination_date ?? record?.reservation_date;
   return moment ? inJapan(moment) : undefined;
 }
 
@@ -32,13 +36,15 @@ function lastDayOfWait(params: SlotRoute, notebook?: VaccineNotebook) {
   return params.isFromCancelVaccination ? undefined : inJapan().add(days, 'day');
 }
 
-/** The last day that leaves the next dose its wait. */
+/** The last day that leaves the next dose, which is booked, its wait. */
 function lastDayBefore(params: SlotRoute, notebook?: VaccineNotebook) {
   const { vaccineId, vaccinationFrequency, IntervalDaysNextVaccination: days } = params;
-  return dayOf(vaccinationFrequency + 1, vaccineId, notebook)?.subtract((days || 0) + 1, 'day');
+  const next = recordOf(vaccinationFrequency + 1, vaccineId, notebook);
+  if (!next?.reservation_date || next.vaccination_date) return undefined;
+  return inJapan(next.reservation_date).subtract((days || 0) + 1, 'day');
 }
 
-/** The days on which the dose can be had: from the first, if it has to wait for one, to the last, if another follows. */
+/** The days on which the dose can be had: from the first, if it has to wait for one, to the last, if the next one is booked. */
 export function freeDays(params: SlotRoute, notebook?: VaccineNotebook): { first?: string; last?: string } {
   const { isFromCancelVaccination, vaccinationFrequency, vaccineId } = params;
   const asDay = (day?: Dayjs) => day?.format('YYYY-MM-DD');
