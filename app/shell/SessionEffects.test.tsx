@@ -53,6 +53,7 @@ async function open(auth?: Session) {
 const shownRoute = () => navigationRef.getCurrentRoute()?.name;
 
 test('a session brings its members, points, notices and user, and registers the device', async () => {
+  jest.spyOn(push, 'token').mockResolvedValue('token');
   await open(await service.signIn({ login: '+819033334444', password: 'Hikari12345' }));
   await waitFor(() => expect(stores.points).toBe(3000));
   expect(stores.patients.map(({ id }) => id)).toEqual([501, 502, 503]);

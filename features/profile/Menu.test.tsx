@@ -32,8 +32,7 @@ test('the points and the membership open inside the account, and lead back to th
   await openMenu();
   await press(/^保有ポイント/);
   await shows('PointPurchase');
-  // There is no store to buy from here.
-  await press('OK');
+  await screen.findByText('ポイントは、スマートフォンのアプリでご購入いただけます。');
   openRoute('Profile/PointHistory');
   await shows('PointHistory');
   goBack();
