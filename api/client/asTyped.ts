@@ -1,25 +1,37 @@
-/** Fields that the app counts with or compares; servers write some of them as text. Others, such as phone numbers, are text. */
+/**
+ * The fields of the tables that are numbers, besides the ids; servers write some of them as text. All others, such as
+ * phone numbers, stay as they come.
+ */
 const figures = new Set(
-  `status total total_notifications page next_page position position_order priority display_order
+  `status main_status type question_type q_type source_type organization_type company_type stress_check_type
+  is_free_question_type regular_check_status vaccination_record_status graph_display_status
+  total total_notifications page next_page year month number_of_day number_of_days
+  position position_order priority display_order intention_question_display_order
+  ans_position que_position group_position question_position question_number
+  gender height weight temperature min_age max_age ans_value numeric_value result_value risk_factor
   lat lng latitude longitude
-  gender height weight temperature min_age max_age month year
   price price_ios point total_points referral_point available_referral_points_new company_user total_fee
+  discount_amount coupon_expired coupon_unuse coupon_used
   doctor_minimum_rating answer_rate fav_count fav_doctor_count patient_count
   slot appointment_slot reserved_slot max_slot_size
-  vaccination_frequency vaccination_record_status vaccination_interval_days next_vaccination_interval_days
-  number_of_vaccination regular_check_status numeric_value question_number que_position ans_position`.split(
+  number_of_vaccination vaccination_frequency vaccination_interval_days next_vaccination_interval_days`.split(
     /\s+/,
   ),
 );
-/** Of the ids, only that of a sign-in provider's user is text. */
-const isFigure = (name: string) =>
-  figures.has(name) || ((name === 'id' || name.endsWith('_id')) && name !== 'uniq_id');
+/** An id, several of them, or what a record names by ids; the id of a sign-in provider's user is text. */
+const isId = (name: string) => /^(\d+|(.+_)?ids?)$/.test(name) && name !== 'uniq_id';
 
-const written = /^-?\d{1,15}(\.\d+)?$/;
+const isNumber = /^-?\d{1,15}(\.\d+)?$/;
+
+function valueOf(name: string, value: unknown): unknown {
+  if (Array.isArray(value)) return value.map((item) => valueOf(name, item));
+  if (typeof value !== 'string') return asTyped(value);
+  return isNumber.test(value) && (figures.has(name) || isId(name)) ? Number(value) : value;
+}
 
 /**
- * A reply's data as the tables' types have them: a figure is a number even where a server writes it as text, and a field
- * that is null is left out.
+ * A reply's data as the tables' types have them: a number is one even where a server writes it as text, and a field that
+ * is null is left out.
  */
 export function asTyped(data: unknown): unknown {
   if (Array.isArray(data)) return data.map(asTyped);
@@ -27,9 +39,6 @@ export function asTyped(data: unknown): unknown {
   return Object.fromEntries(
     Object.entries(data)
       .filter(([, value]) => value !== null)
-      .map(([name, value]) => [
-        name,
-        typeof value === 'string' && isFigure(name) && written.test(value) ? Number(value) : asTyped(value),
-      ]),
+      .map(([name, value]) => [name, valueOf(name, value)]),
   );
 }
