@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { SessionEnded } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
@@ -11,6 +12,7 @@ import { showAlert } from '@/platform/alert';
 /** The terms of the user's municipal service, asked for early so that they open at once. */
 export function useCityTerms() {
   const { token, super_city } = useAuth().state;
+  const { isFocused } = useNavigation();
   const [, run] = useBusy();
   const ask = async (cityId: number) =>
     resultOf(await tavroRailsApi.superCity.getTermBySuperCityId(token, cityId)).term_content ?? '';
@@ -23,23 +25,21 @@ export function useCityTerms() {
     if (terms !== undefined) return show();
     const cityId = super_city?.id;
     if (!cityId) return;
-    await run(
-      async () => {
-        try {
-          setAskedAgain(await ask(cityId));
-          return true;
-        } catch (error) {
-          if (wasAnswered(error) || error instanceof SessionEnded) throw error;
-          showAlert(
-            IMLocalized('txt_idValidation'),
-            IMLocalized('txt_pleaseAddID'),
-            [{ text: IMLocalized('txt_OK') }],
-            { cancelable: false },
-          );
-        }
-      },
-      (isThere) => isThere && show(),
-    );
+    await run(async () => {
+      try {
+        setAskedAgain(await ask(cityId));
+      } catch (error) {
+        if (wasAnswered(error) || error instanceof SessionEnded) throw error;
+        return showAlert(
+          IMLocalized('txt_idValidation'),
+          IMLocalized('txt_pleaseAddID'),
+          [{ text: IMLocalized('txt_OK') }],
+          { cancelable: false },
+        );
+      }
+      // Whoever opened another member's page meanwhile isn't asked on the way back.
+      if (isFocused()) show();
+    });
   };
   return { terms, withTerms };
 }
