@@ -120,3 +120,27 @@ test('the temperature check is sent with the picked values', async ({ page, sign
   await tap(page, '戻る');
   await expect(page.getByRole('tab', { name: 'カルテ', selected: true })).toBeVisible();
 });
+
+test('answers are dropped by the back button or a reload only once the user has agreed', async ({
+  page,
+  signIn,
+}) => {
+  const question = page.getByRole('alertdialog', { name: '編集を終了しますか？' });
+  await signIn();
+  await openCondition(page, '発熱');
+  await page.getByRole('radio', { name: '昨日から' }).click();
+  await tap(page, 'OK');
+
+  const reload = page.waitForEvent('dialog');
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  expect((await reload).type()).toBe('beforeunload');
+  await (await reload).dismiss();
+
+  await page.goBack();
+  await tap(page, '編集を続ける');
+  await expect(page.getByText('昨日から')).toBeVisible();
+  await page.goBack();
+  await tap(page, '終了する');
+  await expect(question).toBeHidden();
+  await expect(page.getByRole('heading', { name: '相談内容を選択' })).toBeVisible();
+});

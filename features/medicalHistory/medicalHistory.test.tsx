@@ -63,3 +63,25 @@ test('the wishes stand there still after their editor could not load them', asyn
   await shows('ProfileMedicalHistory');
   await screen.findByRole('button', { name: editor });
 });
+
+test('the wishes are left without a question once each answer is saved', async () => {
+  await openApp({ auth: await service.signIn() });
+  await shows('HomeTab');
+  openRoute('Profile/Family');
+  await press('山田 太郎');
+  await press('Enter detailed profile');
+  fireEvent.click(await screen.findByRole('switch'));
+  await press('心づもりを追加・更新する');
+  const save = async (place: number) => {
+    fireEvent.click((await screen.findAllByRole('button', { name: '保存する' }))[place]!);
+    await press('OK');
+  };
+  const comments = await screen.findAllByRole('textbox');
+  comments.slice(0, 2).forEach((comment) => fireEvent.change(comment, { target: { value: '妻に任せる' } }));
+  await save(0);
+  goBack();
+  await press('Go on editing');
+  await save(1);
+  goBack();
+  await shows('ProfileMedicalHistory');
+});
