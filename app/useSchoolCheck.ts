@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { resultOf } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -14,12 +14,12 @@ export function useSchoolCheck() {
     if (!schoolData) return undefined;
     const { company_id } = schoolData;
     const { patient } = tavroRailsApi;
-    const { compulsory_group } = resultOf(await patient.getPatientActivities(token, company_id));
-    if (!compulsory_group) return undefined;
+    const group = accepted(await patient.getPatientActivities(token, company_id)).result?.compulsory_group;
+    if (!group) return undefined;
     const selected_group = activity.map(({ id }) => id);
     const { status } = resultOf(
       await patient.getPatientActivitiesValidations(token, { company_id, selected_group }),
     );
-    return status ? undefined : compulsory_group + IMLocalized('txt_activitySelect');
+    return status ? undefined : group + IMLocalized('txt_activitySelect');
   };
 }

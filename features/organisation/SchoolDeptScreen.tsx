@@ -55,7 +55,7 @@ export function SchoolDeptScreen() {
           </TouchableOpacity>
 
           <FieldLabel>
-            {`${IMLocalized('txt_activities')}\n※必須選択項目：${compulsoryGroup || 'なし'}`}
+            {`${IMLocalized('txt_activities')}\n※必須選択項目：${compulsoryGroup ?? ''}`}
           </FieldLabel>
           {/* The whole box opens the list; the plus sign does it for those who can't see the box. */}
           <Pressable accessible={false} tabIndex={-1} onPress={addActivity} style={styles.field}>

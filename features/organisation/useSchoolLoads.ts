@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolData, SchoolDepartment } from '@/api/rails/patients';
-import { resultOf } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useNeeded } from '@/app/useNeeded';
@@ -47,8 +47,8 @@ export function useSchoolLoads() {
   useEffect(() => () => dispatch({ type: 'LEAVE_SCHOOL' }), [dispatch]);
 
   const { value: compulsoryGroup } = useNeeded(schoolData?.company_id, async (id) => {
-    const { compulsory_group } = resultOf(await tavroRailsApi.patient.getPatientActivities(token, id));
-    return compulsory_group ?? '';
+    const { result } = accepted(await tavroRailsApi.patient.getPatientActivities(token, id));
+    return result?.compulsory_group || 'なし';
   });
   return { compulsoryGroup };
 }

@@ -17,7 +17,7 @@ await walk(async (phone) => {
   await phone.press('同意書確認');
   await phone.type('氏名', '山田 太郎');
   await phone.press('同意する');
-  await phone.press('予約完了');
+  await phone.press('予約する');
   await phone.answer('新型コロナ検査トップへ');
 
   await phone.press('予約コードの確認');
