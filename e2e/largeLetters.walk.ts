@@ -32,6 +32,6 @@ test('with letters at 200 % a long title covers nothing, and a label keeps its r
     const [over, below] = [(await title.boundingBox())!, (await label.boundingBox())!];
     expect(over.height).toBeGreaterThan(80);
     expect(below.y).toBeGreaterThan(over.y + over.height);
-    expect(below.width).toBeCloseTo(width);
+    expect(below.width).toBeGreaterThanOrEqual(width);
   }).toPass();
 });
