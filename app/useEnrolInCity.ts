@@ -1,4 +1,4 @@
-import { lookAnew } from '@/api/client/lostReplies';
+import { changed } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
 import { accepted, Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -18,7 +18,7 @@ export function useEnrolInCity() {
       throw isUnexplained ? new Refusal(IMLocalized('txt_idValidation')) : error;
     }
     // The account has joined by now, whether or not the app can show which members have, and what it offers them.
-    await lookAnew('member');
+    await changed('member');
     auth({ type: 'UPDATE_SUPER_CITY_CODE', super_city: city });
   };
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { load, type WhileWanted } from './load';
+import { Refusal } from './reply';
 import { loadFailure } from './showRequestError';
 
 interface Held<Value> {
@@ -28,7 +29,7 @@ export function useLoaded<Subject, Value>(
   const key = subject === undefined ? undefined : JSON.stringify(subject);
   const [held, setHeld] = useState<Held<Value>>({});
   const [phase, setPhase] = useState<LoadPhase>({ is: 'loading' });
-  const [attempt, setAttempt] = useState<{ onEnd?: () => void }>({});
+  const [attempt, setAttempt] = useState<{ isOutdated?: true; onEnd?: () => void }>({});
   const start = useEffectEvent((whileWanted: WhileWanted) =>
     whileWanted(ask(subject as Subject, whileWanted)),
   );
@@ -43,6 +44,7 @@ export function useLoaded<Subject, Value>(
         setHeld({ subject: key, value });
         setPhase({ subject: key, is: 'done' });
       } catch (error) {
+        if (attempt.isOutdated || error instanceof Refusal) setHeld({});
         setPhase({ subject: key, is: 'failed', failure: loadFailure(error) });
         tell(error);
         throw error;
@@ -52,8 +54,14 @@ export function useLoaded<Subject, Value>(
     });
   }, [key, attempt]);
 
-  /** Asks again; the promise keeps until that has ended, well or not. */
-  const reload = useCallback(() => new Promise<void>((onEnd) => setAttempt({ onEnd })), []);
+  /**
+   * Asks again; the promise keeps until that has ended, well or not. What is held is shown meanwhile, and also when that
+   * fails, unless it is known to be outdated or the server refuses it.
+   */
+  const reload = useCallback(
+    (isOutdated?: true) => new Promise<void>((onEnd) => setAttempt({ isOutdated, onEnd })),
+    [],
+  );
   const isCurrent = (subject?: string) => key === undefined || subject === key;
   return {
     value: isCurrent(held.subject) ? held.value : undefined,

@@ -15,9 +15,20 @@ interface Held<Row> {
   pages?: Page<Row>[];
 }
 
+/** The pages to ask for: the next one, or those that are held once more. */
+interface Wanted {
+  subject?: string;
+  first: number;
+  last: number;
+  isOutdated?: true;
+}
+
+const endsWith = (page: { rows: unknown[]; next_page?: number }) => !page.rows.length || page.next_page === 0;
+
 /**
  * The rows of a paged list. `loadMore`, for the end of the list, asks for the next page unless one is on its way, has
- * failed or was the last; `retry` asks for the failed one again. `reload` begins anew, and the rows stay meanwhile.
+ * failed or was the last; `retry` asks for the failed one again. `reload` asks for all that are held, and
+ * the rows stay meanwhile; they stay after a failure, too, unless they are known to be outdated.
  * Another `subject`, compared by its content, is another list; an undefined one asks nothing.
  */
 export function usePages<Subject, Row>(
@@ -30,7 +41,7 @@ export function usePages<Subject, Row>(
   const key = subject === undefined ? undefined : JSON.stringify(subject);
   const [held, setHeld] = useState<Held<Row>>({});
   const [phase, setPhase] = useState<LoadPhase>({ is: 'loading' });
-  const [wanted, setWanted] = useState<{ subject?: string; page: number }>({ page: 1 });
+  const [wanted, setWanted] = useState<Wanted>({ first: 1, last: 1 });
   const askPage = useEffectEvent(async (page: number) => {
     const reply = await ask(subject as Subject, page);
     return Array.isArray(reply) ? { rows: reply } : reply;
@@ -39,14 +50,18 @@ export function usePages<Subject, Row>(
 
   useEffect(() => {
     if (key === undefined) return;
-    const page = wanted.subject === key ? wanted.page : 1;
+    const { first, last } = wanted.subject === key ? wanted : { first: 1, last: 1 };
     return load(async (whileWanted) => {
       setPhase({ subject: key, is: 'loading' });
       try {
-        const reply = await whileWanted(askPage(page));
-        setHeld(({ pages = [] }) => ({ subject: key, pages: [...pages.slice(0, page - 1), reply] }));
+        const replies = [await whileWanted(askPage(first))];
+        while (first + replies.length <= last && !endsWith(replies.at(-1)!)) {
+          replies.push(await whileWanted(askPage(first + replies.length)));
+        }
+        setHeld(({ pages = [] }) => ({ subject: key, pages: [...pages.slice(0, first - 1), ...replies] }));
         setPhase({ subject: key, is: 'done' });
       } catch (error) {
+        if (wanted.isOutdated) setHeld({});
         setPhase({ subject: key, is: 'failed', failure: loadFailure(error) });
         tell(error);
         throw error;
@@ -56,13 +71,15 @@ export function usePages<Subject, Row>(
 
   const isCurrent = (subject?: string) => key === undefined || subject === key;
   const pages = isCurrent(held.subject) ? held.pages : undefined;
-  const last = pages?.at(-1);
-  const hasMore = !last || (last.rows.length > 0 && last.next_page !== 0);
+  const end = pages?.at(-1);
+  const hasMore = !end || !endsWith(end);
   const loadMore = () => {
     if (phase.is !== 'done' || phase.subject !== key || !pages || !hasMore) return;
     const page = pages.length + 1;
     // A list may report its end more than once.
-    setWanted((before) => (before.subject === key && before.page === page ? before : { subject: key, page }));
+    setWanted((before) =>
+      before.subject === key && before.first === page ? before : { subject: key, first: page, last: page },
+    );
   };
   return {
     rows: pages?.flatMap(({ rows }) => rows),
@@ -72,6 +89,9 @@ export function usePages<Subject, Row>(
     hasMore,
     loadMore,
     retry: useCallback(() => setWanted((before) => ({ ...before })), []),
-    reload: useCallback(() => setWanted({ page: 1 }), []),
+    reload: useCallback(
+      (isOutdated?: true) => setWanted(({ subject, last }) => ({ subject, first: 1, last, isOutdated })),
+      [],
+    ),
   };
 }

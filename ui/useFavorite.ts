@@ -1,34 +1,49 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { DoctorSummary } from '@/api/rails/doctors';
 import { accepted, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { useFavorites } from '@/app/stores/favorites';
+
+/** The records whose mark is known: one that is drawn again says nothing new. */
+const seen = new WeakSet<object>();
 
 /**
- * Whether a doctor is a favourite, and the switch for it; it does nothing where that is not known. What shows the heart
- * keeps its own count: the lists learn of a change when they next load.
+ * Whether a doctor is a favourite, and the switch for it; it does nothing where that is not known. All cards of a doctor
+ * show the same.
  */
-export function useFavorite({
-  id,
-  is_fav,
-  fav_count = 0,
-}: Pick<DoctorSummary, 'id' | 'is_fav' | 'fav_count'>) {
+export function useFavorite(
+  /** As the server has sent it */
+  doctor: Pick<DoctorSummary, 'id' | 'is_fav' | 'fav_count'>,
+  is_fav = doctor.is_fav,
+) {
+  const { id, fav_count = 0 } = doctor;
   const { token } = useAuth().state;
-  const [isFavorite, setIsFavorite] = useState(is_fav);
-  const [count, setCount] = useState(fav_count);
+  const { state, dispatch } = useFavorites();
   const isSending = useRef(false);
+  const isKnown = is_fav !== undefined;
+  const { isFavorite, count } = (isKnown && state[id]) || { isFavorite: is_fav, count: fav_count };
+
+  useEffect(() => {
+    if (is_fav === undefined || seen.has(doctor)) return;
+    seen.add(doctor);
+    dispatch({ id, isFavorite: is_fav, count: fav_count, isLoaded: true });
+  }, [doctor, id, is_fav, fav_count, dispatch]);
 
   async function toggle() {
-    if (isFavorite === undefined || !token || isSending.current) return;
+    if (!isKnown || !token || isSending.current) return;
     isSending.current = true;
     try {
-      // The call switches what the server holds, and another card or phone may have done so already.
+      // The call switches what the server holds, and another phone may have done so already.
       const { is_fav, fav_count = count } = resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id));
       const isDone = is_fav === !isFavorite;
       if (!isDone) accepted(await tavroRailsApi.doctor.doctorPutFavorite(token, id));
-      setIsFavorite(!isFavorite);
-      setCount(isDone ? fav_count : fav_count + (isFavorite ? -1 : 1));
+      dispatch({
+        id,
+        isFavorite: !isFavorite,
+        count: isDone ? fav_count : fav_count + (isFavorite ? -1 : 1),
+      });
     } catch (error) {
       showRequestError(error);
     } finally {

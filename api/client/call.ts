@@ -1,7 +1,7 @@
 import type { HttpResponse } from '@/platform/http';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-/** What shows whether a call that got no answer was carried out. */
+/** What a call changes: what shows it tells whether one that got no answer was carried out. */
 export type Outcome =
   | 'consultation'
   | 'cancellation'

@@ -2,9 +2,9 @@ import { appio } from '@/app/appio';
 import { http, HttpError } from '@/platform/http';
 import { BaseAPI } from './BaseAPI';
 import { bodyOnly, del, get, path, post, type Call } from './call';
+import { onChange } from './changes';
 import { describe as describeCall } from './describe';
 import { factory } from './factory';
-import { afterLostReply } from './lostReplies';
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), http: jest.fn() }));
 const sent = jest.mocked(http);
@@ -131,18 +131,27 @@ test('base and path are joined as they stand; only direct calls go past appio', 
   ]);
 });
 
-test('what must not happen twice is sent once, and a lost reply is told from a refusal', async () => {
-  const { pay } = factory({ pay: () => post('/pay', { once: 'purchase' }) })({}, 'https://host');
-  const readBalance = jest.fn();
-  const stop = afterLostReply(['purchase'], readBalance);
+test('whatever comes of a call that writes, what shows it is read anew; one marked so is sent once', async () => {
+  const { pay, save } = factory({
+    pay: () => post('/pay', { once: 'purchase' }),
+    save: () => post('/save', { repeats: 'member' }),
+  })({}, 'https://host');
+  const read = jest.fn();
+  const stop = onChange(['purchase', 'member'], read);
+  await pay();
+  await save();
+  expect(read).toHaveBeenCalledTimes(2);
+
+  // Before the sender hears of it, who is told to look there
   sent.mockRejectedValueOnce(new Error('Network Error'));
   await expect(pay()).rejects.toMatchObject({ name: 'Unanswered', outcome: 'purchase' });
-  expect(readBalance).toHaveBeenCalledTimes(1);
-  stop();
+  expect(read).toHaveBeenCalledTimes(3);
   const refusal = new HttpError({ method: 'POST', url: '' }, '', '', { status: 422, headers: {}, data: {} });
   sent.mockRejectedValueOnce(refusal);
   await expect(pay()).rejects.toBe(refusal);
-  expect(sent).toHaveBeenCalledTimes(2);
+  expect(read).toHaveBeenCalledTimes(4);
+  expect(sent).toHaveBeenCalledTimes(4);
+  stop();
 });
 
 test.each(['.', '..'])('"%s" cannot lead out of its place in a path', (value) => {

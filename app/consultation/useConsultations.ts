@@ -3,9 +3,8 @@ import { accepted, Refusal } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useLostReply } from '@/app/useLostReply';
+import { useChanged } from '@/app/useChanged';
 import { usePages } from '@/app/usePages';
-import { useReturn } from '@/app/useReturn';
 
 /** What the family, or one member of it, has asked doctors. */
 export function useConsultations(patientId?: number) {
@@ -24,7 +23,6 @@ export function useConsultations(patientId?: number) {
       if (error instanceof Refusal) showRequestError(error);
     },
   );
-  useLostReply(['consultation', 'cancellation'], list.reload);
-  useReturn(list.reload);
+  useChanged(['consultation', 'cancellation', 'reading'], list.reload);
   return isWaiting ? { ...list, rows: [] } : list;
 }

@@ -4,6 +4,7 @@ import { canGoBack, goBack, navigationRef } from '@/app/navigation';
 import { AuthProvider, type AuthState } from '@/app/stores/auth';
 import { CouponProvider } from '@/app/stores/coupons';
 import { FamilyDoctorProvider } from '@/app/stores/familyDoctor';
+import { FavoriteProvider } from '@/app/stores/favorites';
 import { HouseCallProvider } from '@/app/stores/houseCall';
 import { IntentionProvider } from '@/app/stores/intentions';
 import { MessageProvider } from '@/app/stores/messages';
@@ -40,6 +41,7 @@ const providers: Provider[] = [
   Navigation,
   IntentionProvider,
   CouponProvider,
+  FavoriteProvider,
   SchoolCheckProvider,
   PatientProvider,
   SelectorProvider,

@@ -8,9 +8,8 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { usePointDispatch } from '@/app/stores/points';
 import { useSelectors } from '@/app/stores/selectors';
-import { useLostReply } from '@/app/useLostReply';
+import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
-import { useReturn } from '@/app/useReturn';
 import { accountReplies } from './accountReplies';
 import { genders } from './referenceLists';
 
@@ -69,6 +68,8 @@ export function useAccountLoad() {
     await lists;
     if (!isLabelled) patients({ type: 'LABEL', patients: labelled() });
   });
-  useLostReply(['member', 'consultation', 'cancellation', 'purchase', 'mobileNumber', 'email'], reload);
-  useReturn(reload);
+  useChanged(
+    ['member', 'membership', 'consultation', 'cancellation', 'purchase', 'mobileNumber', 'email'],
+    reload,
+  );
 }

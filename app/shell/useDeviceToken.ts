@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { load } from '@/app/load';
 import { deviceTokenRegistration } from '@/app/push/deviceToken';
 import { pushNotifications, registeredPushToken } from '@/app/push/pushNotifications';
+import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
+import { useReturn } from '@/app/useReturn';
 import { device } from '@/platform/device';
 import { push } from '@/platform/push';
 
@@ -12,24 +14,27 @@ export function useDeviceToken() {
   const { state, dispatch } = useAuth();
   const { token, authId } = state;
 
-  useEffect(() => {
-    if (!token) return;
-    return load(async (whileWanted) => {
-      if (!authId) {
-        const { data } = await whileWanted(tavroRailsApi.getUserIdFromToken.getUserId(token));
-        // The new id runs this effect again.
-        if (data.result?.user_id) dispatch({ type: 'UPDATE_AUTH_ID', authId: data.result.user_id });
-        return;
-      }
+  useNeeded(authId ? undefined : token, async (token, whileWanted) => {
+    const { user_id } = resultOf(await whileWanted(tavroRailsApi.getUserIdFromToken.getUserId(token)));
+    dispatch({ type: 'UPDATE_AUTH_ID', authId: user_id });
+  });
 
-      if (push.asksUnprompted && !(await whileWanted(pushNotifications.allowsNotificationsAsync()))) {
-        await whileWanted(pushNotifications.requestPermissionsAsync());
-      }
-      const deviceToken = await whileWanted(registeredPushToken());
-      if (!deviceToken) return;
-      const version = device.os === 'ios' ? device.appVersion : device.buildVersion;
-      const details = { token: deviceToken, version, devise_name: device.model };
-      await tavroRailsApi.deviseToknes.postDeviseToken(token, deviceTokenRegistration(authId, details));
-    });
-  }, [token, authId, dispatch]);
+  const account = token && authId ? { token, authId } : undefined;
+  const { value: deviceToken, reload } = useLoaded(account, async (_, whileWanted) => {
+    if (push.asksUnprompted && !(await whileWanted(pushNotifications.allowsNotificationsAsync()))) {
+      await whileWanted(pushNotifications.requestPermissionsAsync());
+    }
+    return registeredPushToken();
+  });
+  // The service that gives the token may have been out of reach.
+  useReturn(() => deviceToken ?? reload());
+
+  useNeeded(deviceToken && account ? { ...account, deviceToken } : undefined, async (registered) => {
+    const version = device.os === 'ios' ? device.appVersion : device.buildVersion;
+    const details = { token: registered.deviceToken, version, devise_name: device.model };
+    await tavroRailsApi.deviseToknes.postDeviseToken(
+      registered.token,
+      deviceTokenRegistration(registered.authId, details),
+    );
+  });
 }

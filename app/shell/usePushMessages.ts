@@ -3,13 +3,11 @@ import { openRoute } from '@/app/navigation';
 import { displayNotification } from '@/app/push/pushNotifications';
 import { isSignedIn, useAuth } from '@/app/stores/auth';
 import { useCoupons } from '@/app/stores/coupons';
-import { useMessageDispatch } from '@/app/stores/messages';
 import { push, type PushData } from '@/platform/push';
 
 /** Shows the messages that arrive while the app is open, and opens what a tapped notification is about. */
 export function usePushMessages(reloadInbox: () => Promise<void>) {
   const { state } = useAuth();
-  const messages = useMessageDispatch();
   const {
     state: { scannedId },
     dispatch,
@@ -22,8 +20,7 @@ export function usePushMessages(reloadInbox: () => Promise<void>) {
     if (data.type === 'AttendBodyTemperatureBot') openRoute('Consultation', { diseaseType: 'StudentCheck' });
     else {
       // The stack may stand at an older notice, over an inbox that was loaded before this message.
-      openRoute('Message/Inbox');
-      messages({ type: 'REFRESH', isRefresh: true, hasNew: true });
+      openRoute('Message/Inbox', { hasNew: true });
     }
   });
 

@@ -4,8 +4,6 @@ import { createStore } from './createStore';
 export interface CheckPCRState {
   /** The member whose tests are shown, with the picture of the member's own record. */
   selectedPatientInfo?: PCRPatientInfo & { profile_pic?: string };
-  /** Each change of it, not its value, makes the list load again. */
-  flagRefreshTestRecord?: boolean;
   testRecords: TestRecord[];
 }
 
@@ -13,7 +11,6 @@ export type CheckPCRAction =
   | { type: 'UPDATE_PATIENT_INFO'; selectedPatientInfo?: CheckPCRState['selectedPatientInfo'] }
   /** What was saved of a member: meanwhile another one may have been chosen. */
   | { type: 'UPDATE_PATIENT_DETAILS'; details: PCRPatientInfo }
-  | { type: 'REFRESH_TEST_RECORD' }
   | { type: 'UPDATE_TEST_RECORDS'; testRecords?: TestRecord[] | null }
   /** A test of the list, as the server knows it now */
   | { type: 'UPDATE_TEST_RECORD'; testRecord: TestRecord };
@@ -27,8 +24,6 @@ export function checkPCRReducer(state: CheckPCRState, action: CheckPCRAction): C
       if (patient?.id !== action.details.id) return state;
       return { ...state, selectedPatientInfo: { ...action.details, profile_pic: patient.profile_pic } };
     }
-    case 'REFRESH_TEST_RECORD':
-      return { ...state, flagRefreshTestRecord: state.flagRefreshTestRecord === false };
     case 'UPDATE_TEST_RECORDS':
       return { ...state, testRecords: action.testRecords ?? state.testRecords };
     case 'UPDATE_TEST_RECORD':

@@ -4,16 +4,11 @@ import { createStore } from './createStore';
 export interface MessageState {
   /** The page of notices that was loaded last, in the server's order. */
   messages: UserNotification[];
-  /** A notice's own screen asks the inbox to load its page again. */
-  isRefresh: boolean;
-  /** It shows its first page instead: there is a new notice. */
-  hasNew?: boolean;
 }
 
 export type MessageAction =
   | { type: 'INIT' | 'UPDATE' | 'NOTIFICATION'; messages: UserNotification[] }
-  | { type: 'READ' | 'DELETE'; id: number }
-  | { type: 'REFRESH'; isRefresh?: boolean; hasNew?: boolean };
+  | { type: 'READ' | 'DELETE'; id: number };
 
 function validate(action: MessageAction) {
   switch (action.type) {
@@ -44,8 +39,6 @@ export function messageReducer(state: MessageState, action: MessageAction): Mess
       };
     case 'DELETE':
       return { ...state, messages: state.messages.filter(({ id }) => id !== action.id) };
-    case 'REFRESH':
-      return { ...state, isRefresh: action.isRefresh ?? false, hasNew: action.hasNew };
     default:
       return state;
   }
@@ -56,8 +49,4 @@ export const {
   Provider: MessageProvider,
   useStore: useMessages,
   useDispatch: useMessageDispatch,
-} = createStore<MessageState, MessageAction>(
-  messageReducer,
-  { messages: [], isRefresh: false },
-  { validate },
-);
+} = createStore<MessageState, MessageAction>(messageReducer, { messages: [] }, { validate });

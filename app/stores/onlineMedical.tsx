@@ -22,12 +22,9 @@ export interface OnlineMedicalState {
   isSkipPreInterview?: boolean;
   /** The user's id at the payment service */
   customerStripe?: string;
-  /** Each change of it, not its value, makes the list of members load again. */
-  flagUpdatePatientStatus: boolean;
 }
 
 export type OnlineMedicalAction =
-  | { type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' }
   | { type: 'UPDATE_PATIENT_SELECTED'; patient?: OnlineMedicalPatient }
   | { type: 'UPDATE_HOSPITAL_SELECTED'; hospitalSelected?: OnlineHospital }
   | {
@@ -39,7 +36,7 @@ export type OnlineMedicalAction =
   | { type: 'UPDATE_SKIP_PRE_INTERVIEW'; isSkipPreInterview?: boolean }
   | { type: 'UPDATE_CUSTOMER_STRIPE'; customerStripe?: string };
 
-const initialState: OnlineMedicalState = { flagUpdatePatientStatus: false };
+const initialState: OnlineMedicalState = {};
 
 export function onlineMedicalReducer(
   state: OnlineMedicalState,
@@ -75,8 +72,6 @@ export function onlineMedicalReducer(
       return { ...state, isSkipPreInterview: action.isSkipPreInterview };
     case 'UPDATE_CUSTOMER_STRIPE':
       return { ...state, customerStripe: action.customerStripe };
-    case 'UPDATE_PATIENT_APPOINTMENT_STATUS':
-      return { ...state, flagUpdatePatientStatus: !state.flagUpdatePatientStatus };
     default:
       return state;
   }

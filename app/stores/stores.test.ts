@@ -99,7 +99,7 @@ test('family doctors are added and removed in the entry of their member alone', 
 });
 
 test('online care for another member begins without the choices of the one before', () => {
-  const kept = { customerStripe: 'c', isSkipPreInterview: true, flagUpdatePatientStatus: true };
+  const kept = { customerStripe: 'c', isSkipPreInterview: true };
   const booked = { ...kept, patient: taro, dateID: 3, pre_interview_id: 4 };
   const next = onlineMedicalReducer(booked, { type: 'UPDATE_PATIENT_SELECTED', patient: hanako });
   expect(next).toEqual({ ...kept, patient: hanako });

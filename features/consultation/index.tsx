@@ -1,7 +1,6 @@
 import type { ScreenProps } from '@/app/navigation';
 import { CheckPCRProvider } from '@/app/stores/checkPCR';
 import { ConsultationProvider, initialConsultation } from '@/app/stores/consultation';
-import { MentalCheckProvider } from '@/app/stores/mentalCheck';
 import { BodyTemperatureChatbot } from '@/features/healthChecks/BodyTemperatureChatbot';
 import { HealthConditionChatbot } from '@/features/healthChecks/HealthConditionChatbot';
 import { HealthPassportScreen } from '@/features/healthChecks/HealthPassportScreen';
@@ -58,9 +57,7 @@ export default function Consultation({ route }: ScreenProps<'Consultation'>) {
   return (
     <ConsultationProvider start={{ ...initialConsultation, ...route.params }}>
       <CheckPCRProvider>
-        <MentalCheckProvider>
-          <ConsultationStack />
-        </MentalCheckProvider>
+        <ConsultationStack />
       </CheckPCRProvider>
     </ConsultationProvider>
   );

@@ -33,12 +33,12 @@ function yearsOfExperience(licensed: DoctorRecord['license_acquisition_year']) {
 
 export function DoctorProfileCard({ doctor, isFavorite }: Props) {
   const [tab, setTab] = useState<'info' | 'comments'>('info');
-  const favorite = useFavorite({ ...doctor, is_fav: isFavorite === undefined ? undefined : doctor.is_fav });
+  const favorite = useFavorite(doctor);
   const name = fullName(doctor);
   return (
     <View style={styles.card}>
       <ShadowAvatar size={90} image={avatarImage(doctor.profile_image)} style={styles.photo} />
-      {favorite.isFavorite !== undefined && (
+      {isFavorite !== undefined && favorite.isFavorite !== undefined && (
         <FavoriteButton favorite={favorite} name={name} style={styles.heart} />
       )}
       <ThemedText size="l1" weight="bold" color="gray2" align="center" accessibilityRole="header">

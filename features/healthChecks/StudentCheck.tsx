@@ -2,7 +2,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { healthResultOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
-import { useSchoolCheckDispatch } from '@/app/stores/schoolChecks';
 import { readLanguage } from '@/i18n/language';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { analytics } from '@/platform/analytics';
@@ -25,7 +24,6 @@ function greeting(language: string) {
 export function StudentCheck() {
   const auth = useAuth().state;
   const language = useLanguage() ?? 'ja';
-  const dispatch = useSchoolCheckDispatch();
   const { patient, diseaseType } = useConsultation().state;
   const { schoolHealthCheck } = tavroRailsApi;
   const isHeartAndHealth = diseaseType === 'StudentHeartAndHealth';
@@ -69,7 +67,6 @@ export function StudentCheck() {
           await readLanguage(),
         ),
       );
-      dispatch({ type: 'CHECK_SENT' });
       return {
         screen: 'MedicalRecord/HealthCheckResultScreen',
         params: {

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserNotification } from '@/api/rails/notifications';
 import { ask } from '@/app/ask';
 import { localeDateTime } from '@/app/helpers/localeDates';
+import type { ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -41,7 +42,7 @@ const isImportant = ({ notifyable_type }: UserNotification) =>
   notifyable_type === 'CompaniesUser' || notifyable_type === 'TemperatureDocument';
 
 /** What clinic, school, company and city have written, and the trash. */
-export function Inbox() {
+export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
   const { token } = useAuth().state;
   const { bottom } = useSafeAreaInsets();
   const language = useLanguage();
@@ -56,15 +57,29 @@ export function Inbox() {
     if (how === 'change') list.current?.scrollToOffset({ offset: 0 });
     if (shown.type === trashType) return setChecked(undefined);
     lastTab.current = shown.type;
-    setChecked((before) => before && defaultCheck(shown.rows));
+    setChecked((before) => {
+      if (!before) return undefined;
+      // Nobody who is choosing loses the choice, but for what can't go to the trash any more.
+      const kept = shown.rows
+        .filter(({ id, is_lock }) => !is_lock && before.includes(id))
+        .map(({ id }) => id);
+      return how === 'renew' && kept.length ? kept : defaultCheck(shown.rows);
+    });
   });
   const { view, isTrash } = inbox;
-  const openNotice = useOpenNotice(texts, inbox.markRead);
+  const openNotice = useOpenNotice(texts, inbox);
+
+  const hasNew = route.params?.hasNew;
+  const showNewest = useEffectEvent(() => view && void inbox.openNewest());
+  useEffect(() => {
+    if (!hasNew) return;
+    navigation.setParams({ hasNew: false });
+    showNewest();
+  }, [hasNew, navigation]);
 
   const act = (task: () => Promise<{ data: { status: number; message?: string } }>, done?: string) =>
     run(async () => {
       accepted(await task());
-      await inbox.reload();
       if (done) showAlert(done);
     });
   const { notifications } = tavroRailsApi;
@@ -81,6 +96,8 @@ export function Inbox() {
   };
   const emptyTrash = async () => {
     if (!view?.rows.length) return;
+    // Nobody deletes for good what was thrown there elsewhere and has not been seen here.
+    await inbox.reload();
     const { txtEmptyTrashConfirmTitle, txtEmptyTrashConfirmDescription } = texts;
     const isSure = await ask(txtEmptyTrashConfirmTitle, txtEmptyTrashConfirmDescription, [
       { text: texts.txtCancel, style: 'cancel' },

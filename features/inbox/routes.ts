@@ -7,7 +7,8 @@ interface Notice {
 
 declare module '@/app/routes' {
   interface Routes {
-    'Message/Inbox': undefined;
+    /** Whoever comes for a notice that has just arrived finds it on the first page. */
+    'Message/Inbox': { hasNew?: boolean } | undefined;
     'Message/Setting': undefined;
     'Message/MessageDetail': Notice;
     'Message/TemperatureDocument': Notice;

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { NotificationPage, UserNotification } from '@/api/rails/notifications';
-import { load } from '@/app/load';
 import { accepted } from '@/app/reply';
 import { loadFailure, showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { useMessages } from '@/app/stores/messages';
+import { useMessageDispatch } from '@/app/stores/messages';
+import { useChanged } from '@/app/useChanged';
 import { tabs, trashType } from './texts';
 
 /** Notices that the server sends at once */
@@ -23,7 +23,8 @@ export interface InboxView {
   last: number;
 }
 
-type Loading = 'change' | 'pull';
+/** Another view, or the same one again: at the user's wish, or since it may have changed. */
+type Loading = 'change' | 'pull' | 'renew';
 
 const pagesOf = (total: number) => Math.ceil(total / pageSize);
 
@@ -42,7 +43,7 @@ function viewOf(type: number, page: number, answer: NotificationPage, before?: I
 /** The view that the inbox shows, and the ways to another one. Only the newest load counts. */
 export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
   const { token } = useAuth().state;
-  const { state: store, dispatch } = useMessages();
+  const dispatch = useMessageDispatch();
   const [view, setView] = useState<InboxView>();
   const [loading, setLoading] = useState<Loading>();
   const [failure, setFailure] = useState<string>();
@@ -58,7 +59,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
       let shownPage = page;
       let answer = await fetch(page);
       const pages = pagesOf(answer.total_notifications ?? 0);
-      if (how === 'pull' && pages && page > pages && !answer.results?.length) {
+      if (how !== 'change' && pages && page > pages && !answer.results?.length) {
         // The last notice of the last page has just gone.
         shownPage = pages;
         answer = await fetch(pages);
@@ -68,44 +69,45 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
       setView(shown);
       dispatch({ type: 'INIT', messages: shown.rows });
       onShow(shown, how);
+      return shown;
     } catch (error) {
       if (own !== newest.current) return;
-      if (before) showRequestError(error);
+      if (before && how !== 'renew') showRequestError(error);
       setFailure(loadFailure(error));
+    } finally {
+      if (own === newest.current) setLoading(undefined);
     }
-    if (own === newest.current) setLoading(undefined);
   };
 
-  const reload = () => open(view?.type ?? tabs[0].type, view?.page ?? 1, 'pull', view);
+  const again = (how: Loading) => open(view?.type ?? tabs[0].type, view?.page ?? 1, how, view);
 
-  const onOpen = useEffectEvent(() => open(tabs[0].type, 1, 'change'));
+  const onOpen = useEffectEvent(() => void open(tabs[0].type, 1, 'change'));
   useEffect(() => {
-    load(onOpen);
+    onOpen();
     return () => {
       newest.current += 1;
     };
   }, []);
 
-  const onRefresh = useEffectEvent(() => {
-    dispatch({ type: 'REFRESH', isRefresh: false });
-    return store.hasNew ? open(tabs[0].type, 1, 'change', view) : reload();
-  });
-  useEffect(() => {
-    if (store.isRefresh) load(onRefresh);
-  }, [store.isRefresh]);
+  // Another view that is on its way is new enough.
+  useChanged(['notice'], () => loading !== 'change' && again('renew'));
 
   return {
     view,
     failure,
     isChanging: loading === 'change',
     isPulling: loading === 'pull',
-    reload,
+    reload: () => again('pull'),
+    openNewest: () => open(tabs[0].type, 1, 'change', view),
     /** Opens a tab or the trash from its start; what is shown already is left alone. */
     openType: (type: number) =>
       view?.type === type && view.page === 1 ? undefined : open(type, 1, 'change', view),
     previous: () =>
       view && open(view.type, Math.max(1, Math.min(view.page - 1, pagesOf(view.total))), 'change', view),
     next: () => view && open(view.type, view.page + 1, 'change', view),
+    /** The same notice as the server has it now */
+    latestOf: async (notice: UserNotification) =>
+      (await again('renew'))?.rows.find(({ id }) => id === notice.id) ?? notice,
     markRead: (id: number) => {
       dispatch({ type: 'READ', id });
       setView(

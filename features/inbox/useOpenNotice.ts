@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { changed } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
 import type { NotifyableType, UserNotification } from '@/api/rails/notifications';
 import { ask } from '@/app/ask';
@@ -14,6 +15,7 @@ import { useLatestLoad } from '@/app/useLatestLoad';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/settings';
 import type { InboxTexts } from './texts';
+import type { useInbox } from './useInbox';
 
 /** What the answer to the interview offer is an answer to, in every language. */
 const interviewQuestion =
@@ -22,7 +24,10 @@ const interviewQuestion =
 type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 
 /** Gives the function that a tap on a notice calls: it marks the notice read and leads to what it is about. */
-export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void) {
+export function useOpenNotice(
+  texts: InboxTexts,
+  { markRead, latestOf }: Pick<ReturnType<typeof useInbox>, 'markRead' | 'latestOf'>,
+) {
   const { token } = useAuth().state;
   const { openAfterCheckQuestions } = useFollowUps();
   const navigation = useNavigation();
@@ -56,9 +61,11 @@ export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void)
   };
 
   /** A notice of this kind counts as read once the offer has been answered. */
-  const offerInterview: Step = async (notice) => {
+  const offerInterview: Step = async (notice, whileWanted) => {
     const title = texts.txtInformationAboutInterview;
-    if (notice.is_read) return showAlert(title, texts.txtAlreadyAnswered, [{ text: texts.txtClose }]);
+    // The offer may have been answered on another phone.
+    if (notice.is_read || (await whileWanted(latestOf(notice))).is_read)
+      return showAlert(title, texts.txtAlreadyAnswered, [{ text: texts.txtClose }]);
     const isWanted = await ask(title, texts.txtGuideToHighStress, [
       { text: texts.txtAgree, value: true },
       { text: texts.txtNoThankYou, value: false },
@@ -97,7 +104,11 @@ export function useOpenNotice(texts: InboxTexts, markRead: (id: number) => void)
     AttendStressCheck: openStressCheck('ストレスチェック', 'StressCheck'),
     MiniStressCheck: openStressCheck('ミニストレスチェック', 'MiniStressCheck'),
     StressCheck: offerInterview,
-    CompaniesUser: () => openRoute('Profile/Status'),
+    CompaniesUser: () => {
+      // Accepted or ended there, while here it is still as it was.
+      void changed('membership');
+      openRoute('Profile/Status');
+    },
     UserReferral: () => openRoute('Profile/PointHistory'),
     VaccinationReservation: () => openRoute('Consultation', { diseaseType: 'VaccineRecord' }),
     QuestionnaireRequestNotification: () => openRoute('MedicalRecord/QuestionnaireRecord'),

@@ -6,8 +6,8 @@ import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
-import { useMentalChecks } from '@/app/stores/mentalCheck';
 import { usePatients } from '@/app/stores/patients';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ChatBubble } from '@/ui/answers/ChatBubble';
@@ -31,19 +31,14 @@ export function MentalCheck() {
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
   const { patients } = usePatients().state;
-  const { state, dispatch } = useMentalChecks();
-  const { mentalChecks, refreshMentalFlag } = state;
   const isShowFuri = patients.some((one) => one.company_detail?.is_ruby_mental_health_observation);
 
-  const { value: isLoaded, ...loading } = useLoaded(
-    token && patient ? { token, patientId: patient.id, refreshMentalFlag } : undefined,
-    async ({ token: session, patientId }, whileWanted) => {
-      dispatch({ type: 'RESET_MENTAL_CHECKS' });
-      const reply = await whileWanted(tavroRailsApi.mentalCheck.getMentalCheckList(session, patientId));
-      dispatch({ type: 'UPDATE_MENTAL_CHECKS', mentalChecks: accepted(reply).result ?? [] });
-      return true;
-    },
+  const { value: mentalChecks, ...loading } = useLoaded(
+    token && patient ? { token, patientId: patient.id } : undefined,
+    async ({ token, patientId }) =>
+      accepted(await tavroRailsApi.mentalCheck.getMentalCheckList(token, patientId)).result ?? [],
   );
+  useChanged(['check'], loading.reload);
 
   const open = (mentalCheck: MentalCheckRequest) => {
     const { end_time, mental_request_title: title } = mentalCheck;
@@ -62,7 +57,7 @@ export function MentalCheck() {
       }
     >
       <ScrollContainer>
-        {!isLoaded || loading.isLoading || loading.failure ? (
+        {!mentalChecks ? (
           <Loading {...loading} />
         ) : (
           <GridCell>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { changed } from '@/api/client/changes';
 import { goBack, type ScreenProps } from '@/app/navigation';
-import { useMentalCheckDispatch } from '@/app/stores/mentalCheck';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { FuriText } from '@/ui/FuriText';
@@ -15,9 +15,9 @@ import { expiredTexts } from './texts';
 export function MentalExpiration({ route }: ScreenProps<'Consultation/MentalExpiration'>) {
   const { title = '', isShowFuri = false } = route.params ?? {};
   const expired = useScreenTexts(expiredTexts, 'en');
-  const dispatch = useMentalCheckDispatch();
   const returnToList = () => {
-    dispatch({ type: 'REFRESH_MENTAL_CHECKS' });
+    // The list still offers it.
+    void changed('check');
     goBack();
   };
   return (

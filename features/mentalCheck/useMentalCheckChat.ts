@@ -5,7 +5,6 @@ import { replaceRoute } from '@/app/navigation';
 import { accepted, Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
-import { useMentalChecks } from '@/app/stores/mentalCheck';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { readLanguage } from '@/i18n/language';
@@ -19,7 +18,6 @@ const readTexts = async () => chooseTexts(chatTexts, await readLanguage(), 'en')
 export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckRequest, isShowFuri: boolean) {
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
-  const { state, dispatch } = useMentalChecks();
   const [answers, setAnswers] = useState<readonly Answer[]>([]);
   const [isSending, run] = useBusy();
 
@@ -41,8 +39,6 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
         }),
       }),
     );
-    const mentalChecks = state.mentalChecks.filter((request) => request.mental_check_request_id !== id);
-    dispatch({ type: 'UPDATE_MENTAL_CHECKS', mentalChecks });
     return mentalCheckId;
   }
   const send = () =>

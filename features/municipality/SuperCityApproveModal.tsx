@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
@@ -34,8 +33,6 @@ export function SuperCityApproveModal() {
         accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, patient.id));
         const member = { ...patient, super_city };
         patients({ type: 'UPDATE', patients: [member] });
-        // What it grants the member, such as free hours, the server alone knows.
-        void lookAnew('member');
         return member;
       },
       (member) => {

@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { CompanyDesignation } from '@/api/rails/organisations';
 import type { PatientModel } from '@/api/rails/patientModel';
@@ -43,7 +42,6 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
       accepted(await tavroRailsApi.cancelConnection.postCancelConnection(token, company));
       dispatch({ type: 'UPDATE', patients: [{ ...owner, organization: undefined }] });
       dispatch({ type: 'COMPANY_UPDATE' });
-      void lookAnew('member');
     });
   };
   const openDepartments = () => {

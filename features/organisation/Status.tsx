@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { openCodeReader } from '@/app/media/openCodeReader';
@@ -48,7 +47,6 @@ export function Status() {
       accepted(await tavroRailsApi.superCity.unsubscribeSuperCityForUser(token));
       auth({ type: 'UPDATE_SUPER_CITY_CODE' });
       patients({ type: 'UNREGISTER_SUPER_CITY' });
-      void lookAnew('member');
     });
   };
 

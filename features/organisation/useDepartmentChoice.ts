@@ -1,6 +1,5 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { CompanyDepartment } from '@/api/rails/organisations';
 import { ask } from '@/app/ask';
@@ -49,11 +48,10 @@ export function useDepartmentChoice(code: string | undefined) {
             uniq_code: '',
           }),
         );
-        await ask(texts.txtSentRequest, texts.txtSendRequestConfirm, [{ text: texts.txtOK }]);
         // It stands there at once, as requested, until the server tells more.
         const organization = { company_code: code, departmentName: name, status: 1 };
         dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });
-        await lookAnew('member');
+        await ask(texts.txtSentRequest, texts.txtSendRequestConfirm, [{ text: texts.txtOK }]);
       },
       () => {
         if (flagAuthIsProcessing) return finishAuthProcessing();

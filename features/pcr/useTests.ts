@@ -2,18 +2,18 @@ import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn } from '@/app/useReturn';
 
 /** The tests of the member whom the PCR screens are about; none until they have been loaded for this member. */
 export function useTests() {
   const { token } = useAuth().state;
   const { state, dispatch } = useCheckPCR();
-  const { selectedPatientInfo, flagRefreshTestRecord, testRecords } = state;
+  const { selectedPatientInfo, testRecords } = state;
   const patient_id = selectedPatientInfo?.id;
 
   const { value: loadedFor, ...loading } = useLoaded(
-    token && patient_id ? { patient_id, flagRefreshTestRecord } : undefined,
+    token && patient_id ? { patient_id } : undefined,
     async ({ patient_id }, whileWanted) => {
       const reply = await whileWanted(tavroRailsApi.checkPCR.getTestRecords(token, { patient_id }));
       // The cards change single tests of the list, so it lives in the store.
@@ -21,6 +21,6 @@ export function useTests() {
       return patient_id;
     },
   );
-  useReturn(loading.reload);
+  useChanged(['booking', 'bookingCancellation', 'check'], loading.reload);
   return { tests: loadedFor === patient_id ? testRecords : undefined, ...loading };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { lookAnew } from '@/api/client/lostReplies';
+import { changed } from '@/api/client/changes';
 import { SessionEnded, withinSession } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
 import type { PointPackage } from '@/api/rails/points';
@@ -87,7 +87,7 @@ export function usePointSale() {
   const credit = () => {
     dispatch({ type: 'FINISH_POINT_PURCHASE' });
     // A balance that was asked for before must not follow this one.
-    void lookAnew('purchase');
+    void changed('purchase');
   };
 
   async function purchasePointAPI(purchase: Purchase, pack: PointPackage) {
@@ -163,7 +163,7 @@ export function usePointSale() {
     }).catch(showRequestError);
 
   const onOpen = useEffectEvent(() => {
-    void lookAnew('purchase');
+    void changed('purchase');
     track('_PointPurchaseOpen');
     void openStore().then(setStoreReady);
   });

@@ -13,7 +13,7 @@ import { useNewPassword } from '@/ui/useNewPassword';
 
 /** Replaces the password. The server ends the session with it, and the app goes on with the new one. */
 export function PasswordSetting() {
-  const { token } = useAuth().state;
+  const { token, super_city } = useAuth().state;
   const startSession = useStartSession();
   const { control, handleSubmit } = useForm({ defaultValues: { password: '' } });
   const newPassword = useNewPassword();
@@ -25,7 +25,12 @@ export function PasswordSetting() {
       password: newPassword.password,
       password_confirmation: newPassword.password,
     });
-    void startSession(resultOf(reply).user, { renews: token, screenName: 'ChangePassword', setsUser: false });
+    void startSession(resultOf(reply).user, {
+      renews: token,
+      screenName: 'ChangePassword',
+      super_city,
+      setsUser: false,
+    });
     await ask(reply.data.message || IMLocalized('txt_changePasswordSuccess'), undefined, [{ text: 'OK' }]);
   };
   const submit = handleSubmit(({ password }) => {

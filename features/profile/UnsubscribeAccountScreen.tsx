@@ -76,7 +76,7 @@ export function UnsubscribeAccountScreen({ route }: ScreenProps<'Profile/Unsubsc
             paramKey="reasons"
             items={reasons.value}
             value={chosen}
-            onPress={reasons.failure ? reasons.reload : undefined}
+            onPress={reasons.failure ? () => void reasons.reload() : undefined}
           />
           {hasPassword && <PasswordField control={control} name="password" />}
         </PressableRow>

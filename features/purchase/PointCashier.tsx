@@ -9,7 +9,6 @@ import { useAuth } from '@/app/stores/auth';
 import { checkoutOf, useConsultation, type DoctorChoice } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
-import { showAlert } from '@/platform/alert';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
@@ -23,6 +22,7 @@ import { favouriteSurcharge, isPriced, nominationFee, type Order } from './ledge
 import { NominatedDoctorCard } from './NominatedDoctorCard';
 import { badgeText } from './PointBadge';
 import { PointsLedger } from './PointsLedger';
+import { tellNoFavourites } from './texts';
 import { TierButton } from './TierButton';
 import { useCheckout } from './useCheckout';
 import { usePrices } from './usePrices';
@@ -32,11 +32,13 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
   const { token } = useAuth().state;
   const { state, dispatch } = useConsultation();
   const {
-    doctorChoice: choice,
+    doctorChoice,
     designatedDoctorId,
     consultationPriceId = route.params.consultationPriceId,
   } = checkoutOf(state);
   const { tiers, favouriteCount, ...prices } = usePrices();
+  // The last favourite may be gone since.
+  const choice = doctorChoice === 'favorite' && favouriteCount === 0 ? 'none' : doctorChoice;
   const isMunicipal = useIsMunicipal(state.patient);
   const { value: doctor, ...doctorLoad } = useLoaded(designatedDoctorId || undefined, async (id) =>
     resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)),
@@ -57,7 +59,7 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
   const searchDoctor = () => openRoute('Doctor/SearchCondition', { backTo: route.key });
 
   function chooseFavourite() {
-    if (favouriteCount === 0) showAlert('お気に入りに医師が登録されていません！');
+    if (favouriteCount === 0) tellNoFavourites();
     else choose('favorite');
   }
 

@@ -1,4 +1,7 @@
 import type { ScreenTexts } from '@/i18n/useScreenTexts';
+import { showAlert } from '@/platform/alert';
+
+export const tellNoFavourites = () => showAlert('お気に入りに医師が登録されていません！');
 
 const ja = {
   stillSending: '前の相談を送信しています。\n完了してから、もう一度お試しください。',

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { lookAnew } from '@/api/client/lostReplies';
+import { changed } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserStatus } from '@/api/rails/users';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
@@ -20,7 +20,8 @@ import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { consultationParts } from './consultationForm';
 import { isPriced, ledgerRows, totalOf, type Order } from './ledger';
-import { checkoutTexts } from './texts';
+import { checkoutTexts, tellNoFavourites } from './texts';
+import { countFavourites } from './usePrices';
 
 const choiceEvents = {
   none: '_NormalConsultationSubmit',
@@ -58,7 +59,7 @@ export function useCheckout(order: Order) {
   const isShort = totalOf(rows) < 0;
 
   // Points come and go elsewhere, and so do the hours in which a city pays.
-  useEffect(() => void lookAnew('member').then(() => setReady(true)), []);
+  useEffect(() => void changed('member').then(() => setReady(true)), []);
 
   // Whoever left for good meanwhile may be answering the next questionnaire; from a screen above this one they come back.
   useEffect(() => {
@@ -82,6 +83,11 @@ export function useCheckout(order: Order) {
     let status: UserStatus;
     try {
       status = resultOf(await tavroRailsApi.users.checkUserStatus(token));
+      if (order.choice === 'favorite' && !(await countFavourites(token))) {
+        // The last one was taken back elsewhere: the bill goes on without the surcharge.
+        void changed('favorite');
+        return tellNoFavourites();
+      }
     } catch (error) {
       return setFailure(wasAnswered(error) ? failureText(error) : texts.notSent);
     }
@@ -103,8 +109,8 @@ export function useCheckout(order: Order) {
     try {
       accepted(await tavroRailsApi.consultation.postConsultatiaon(token, patient.id, form));
     } catch (error) {
-      // The price may have changed since the bill was drawn.
-      if (error instanceof Refusal) await lookAnew('member');
+      // The price may have changed since the bill was drawn: the next try is by the new one.
+      if (error instanceof Refusal) await changed('consultation');
       throw error;
     }
   }

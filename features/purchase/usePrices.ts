@@ -2,7 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
+
+export const countFavourites = async (token?: string) =>
+  Number(resultOf(await tavroRailsApi.doctor.getFevoriteDoctor(token)).fav_doctor_count);
 
 /** The price tiers and the number of favourite doctors, loaded whenever the screen comes into view. */
 export function usePrices() {
@@ -10,10 +14,12 @@ export function usePrices() {
   const { doctor } = tavroRailsApi;
   const asking = useIsFocused() ? token : undefined;
   const prices = useLoaded(asking, (token) => doctor.getConsultationPrice(token).then(resultOf));
-  const favourites = useLoaded(asking, (token) => doctor.getFevoriteDoctor(token).then(resultOf));
+  const favourites = useLoaded(asking, countFavourites);
+  useChanged(['consultation'], prices.reload);
+  useChanged(['favorite'], favourites.reload);
   return {
     tiers: prices.value?.answers,
-    favouriteCount: favourites.value && Number(favourites.value.fav_doctor_count),
+    favouriteCount: favourites.value,
     failure: prices.failure ?? favourites.failure,
     reload() {
       void prices.reload();

@@ -13,6 +13,7 @@ import { VaccineResultAdvice } from './check/VaccineResultAdvice';
 import { EnterInformation } from './dose/EnterInformation';
 import { VaccineDetail } from './dose/VaccineDetail';
 import { VaccineRecord } from './notebook/VaccineRecord';
+import { NotebookLoader } from './useNotebook';
 
 const VaccineStack = createStack<'Vaccine'>({
   VaccineRecord,
@@ -34,7 +35,9 @@ export default function Vaccine() {
   const { patient } = useConsultation().state;
   return (
     <VaccineProvider start={openNotebook(patient?.id)}>
-      <VaccineStack />
+      <NotebookLoader>
+        <VaccineStack />
+      </NotebookLoader>
     </VaccineProvider>
   );
 }

@@ -5,7 +5,7 @@ import { localeTime } from '@/app/helpers/localeDates';
 import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import type { DiseaseType } from '@/app/stores/consultation';
-import { useCoupons } from '@/app/stores/coupons';
+import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
@@ -21,19 +21,23 @@ export interface MemberStatus {
 export function useMemberStatus(diseaseType?: DiseaseType) {
   const texts = useScreenTexts(patientListTexts);
   const { token } = useAuth().state;
-  const { changes } = useCoupons().state;
   const isSchoolCheck = diseaseType === 'StudentCheck' || diseaseType === 'StudentHeartAndHealth';
   const isCouponList = diseaseType === 'CouponList';
-  const { value: contacts } = useNeeded(isSchoolCheck ? diseaseType : undefined, async () => {
-    const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
-    // This call answers without a status of its own.
-    if (!data.last_answered_at) throw new Refusal(data.message);
-    return data.last_answered_at;
-  });
-  const { value: coupons } = useNeeded(isCouponList ? { changes } : undefined, async () => {
+  const { value: contacts, reload: reloadContacts } = useNeeded(
+    isSchoolCheck ? diseaseType : undefined,
+    async () => {
+      const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
+      // This call answers without a status of its own.
+      if (!data.last_answered_at) throw new Refusal(data.message);
+      return data.last_answered_at;
+    },
+  );
+  const { value: coupons, reload: reloadCoupons } = useNeeded(isCouponList || undefined, async () => {
     const reply = await tavroRailsApi.couponList.getCouponStatusPatientList(token);
     return resultOf(reply).patients ?? [];
   });
+  useChanged(['check'], reloadContacts);
+  useChanged(['coupon'], reloadCoupons);
 
   useEffect(() => {
     // Notes that the family has found the school's checks; nothing asks for it yet.

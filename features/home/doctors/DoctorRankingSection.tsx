@@ -36,8 +36,7 @@ export function DoctorRankingSection({ title, description, sort }: Props) {
             contentContainerStyle={styles.doctors}
           >
             {doctors.map((doctor, index) => (
-              // The card keeps the heart that it begins with.
-              <View key={`${doctor.id} ${doctor.is_fav} ${doctor.fav_count}`} style={styles.doctor}>
+              <View key={doctor.id} style={styles.doctor}>
                 <DoctorCard content={doctor} index={index} />
               </View>
             ))}

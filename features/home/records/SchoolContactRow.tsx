@@ -5,10 +5,10 @@ import { isTodayInJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useSchoolChecks } from '@/app/stores/schoolChecks';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
-import { useReturn, useToday } from '@/app/useReturn';
+import { useToday } from '@/app/useReturn';
 import { MenuRow } from '@/ui/MenuRow';
 
 interface Props {
@@ -27,19 +27,18 @@ export const hasMissedContact = (patients: PatientModel[], answers: LastAnswer[]
 export function SchoolContactRow({ title, reminder }: Props) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const { sentChecks } = useSchoolChecks().state;
   const reportOwner = useOwnerEvent();
   const today = useToday();
   const members = patients.flatMap(({ id, company_id }) => (company_id ? id : []));
   const { value: answers = [], reload } = useLoaded(
-    token && members.length ? { token, members, today, sentChecks } : undefined,
+    token && members.length ? { token, members, today } : undefined,
     async ({ token }) => {
       const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
       // This call answers without a status of its own.
       return data.last_answered_at ?? [];
     },
   );
-  useReturn(reload);
+  useChanged(['check'], reload);
 
   return (
     <MenuRow

@@ -4,8 +4,8 @@ import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { resultsOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn } from '@/app/useReturn';
 import type { recordTexts } from './texts';
 
 type Texts = (typeof recordTexts)['ja'];
@@ -31,6 +31,6 @@ export function useConsultationNotice(texts: Texts) {
   const { value = [], reload } = useLoaded(useIsFocused() && owner ? { token, asked } : undefined, async () =>
     resultsOf(await tavroRailsApi.consultation.consultations(token, 1, asked)),
   );
-  useReturn(reload);
+  useChanged(['consultation', 'cancellation'], reload);
   return { notice: consultationNotice(value, texts), reload };
 }

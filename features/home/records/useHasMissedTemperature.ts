@@ -1,8 +1,9 @@
 import { tavroRailsApi } from '@/api/rails';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn, useToday } from '@/app/useReturn';
+import { useToday } from '@/app/useReturn';
 
 /** Whether a member of the partner organisation has yet to enter today's temperature. */
 export function useHasMissedTemperature() {
@@ -21,6 +22,6 @@ export function useHasMissedTemperature() {
       return !accepted(reply).result?.length;
     },
   );
-  useReturn(reload);
+  useChanged(['check'], reload);
   return { hasMissed, reload };
 }

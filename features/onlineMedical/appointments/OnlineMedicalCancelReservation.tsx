@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
-import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GradientButton } from '@/ui/GradientButton';
 import { ThemedText } from '@/ui/ThemedText';
@@ -10,13 +9,8 @@ import { cancelledTexts } from './texts';
 /** Tells that an appointment has been cancelled. */
 export function OnlineMedicalCancelReservation() {
   const texts = useScreenTexts(cancelledTexts, 'en');
-  const dispatch = useOnlineMedicalDispatch();
-  const back = () => {
-    dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
-    openRoute('OnlineMedical/OnlineMedicalPatientList');
-  };
   return (
-    <MemberScreen back={back}>
+    <MemberScreen back="OnlineMedical/OnlineMedicalPatientList">
       <View style={styles.card}>
         <ThemedText weight="bold" size="m3" color="gray2" align="center">
           {texts.txt_message}

@@ -7,8 +7,8 @@ import { openRoute } from '@/app/navigation';
 import { onlineAccepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useLostReply } from '@/app/useLostReply';
 import { useClock } from '@/app/useReturn';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
@@ -30,7 +30,7 @@ export function OnlineHospitalTime() {
       return onlineAccepted(reply).result?.find(({ date }) => date === today) ?? null;
     },
   );
-  useLostReply(['booking'], loading.reload);
+  useChanged(['booking'], loading.reload);
   const [choice, setChoice] = useState<{ day: string; timeId: number }>();
   const slots = day?.schedules.map((slot) =>
     hasBegun(today, slot.start_time) ? { ...slot, slot: 0 } : slot,

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
-import { bookPlace } from '@/app/bookPlace';
 import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { onlineResultOf, onlineSaved } from '@/app/reply';
@@ -21,7 +20,7 @@ export function OnlineMedicalScheduleConfirm({
   route,
 }: ScreenProps<'OnlineMedical/OnlineMedicalScheduleConfirm'>) {
   const { token } = useAuth().state;
-  const { state, dispatch } = useOnlineMedical();
+  const { state } = useOnlineMedical();
   const { patient, hospitalSelected, scheduleSelected: slot, daySelected: day } = state;
   const [isBusy, run] = useBusy();
   const navigation = useNavigation();
@@ -39,12 +38,8 @@ export function OnlineMedicalScheduleConfirm({
     run(
       async () => {
         const body = appointmentBody(state, route.params?.myNumberUrl);
-        const reply = await bookPlace(async () => {
-          const answer = await tavroRailsApi.onlineMedical.postAppointment(token, body);
-          onlineSaved(answer);
-          return answer;
-        });
-        dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
+        const reply = await tavroRailsApi.onlineMedical.postAppointment(token, body);
+        onlineSaved(reply);
         const appointment = onlineResultOf(reply);
         await tellBooked();
         return appointment;

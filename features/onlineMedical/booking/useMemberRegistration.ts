@@ -1,11 +1,9 @@
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
-import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatientDispatch } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { useEditMember } from '@/app/useEditMember';
@@ -15,7 +13,6 @@ export function useMemberRegistration() {
   const { token, super_city } = useAuth().state;
   const patients = usePatientDispatch();
   const familyDoctors = useFamilyDoctorDispatch();
-  const onlineMedical = useOnlineMedicalDispatch();
   const editMember = useEditMember();
   const [isBusy, run] = useBusy();
 
@@ -29,9 +26,6 @@ export function useMemberRegistration() {
       accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, member.id));
       const enrolled = super_city ? { ...member, super_city } : member;
       patients({ type: 'UPDATE', patients: [enrolled] });
-      // What it grants the member, the server alone knows.
-      void lookAnew('member');
-      onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
       return enrolled;
     }, navigateToInsurance);
   const addMember = () => {

@@ -3,7 +3,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { goBack, openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { onlineAccepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
@@ -20,16 +19,13 @@ export function OnlineMedicalNoteRegisterInsurance({
   const { myNumberUrl, appointmentId } = route.params;
   const texts = useScreenTexts(consentTexts, 'en');
   const { token } = useAuth().state;
-  const dispatch = useOnlineMedicalDispatch();
   const [isBusy, run] = useBusy();
 
   const confirm = () => {
     if (!appointmentId) return openRoute('OnlineMedical/OnlineMedicalScheduleConfirm', { myNumberUrl });
     void run(
-      async () => {
-        onlineAccepted(await tavroRailsApi.onlineMedical.patchRegisterMyNumber(token, appointmentId));
-        dispatch({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
-      },
+      async () =>
+        onlineAccepted(await tavroRailsApi.onlineMedical.patchRegisterMyNumber(token, appointmentId)),
       () => returnToRoute('OnlineMedical/OnlineMedicalAppointmentsDetail', { appointmentId }),
     );
   };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { lookAnew } from '@/api/client/lostReplies';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
@@ -8,7 +7,6 @@ import { onlineCareParts } from '@/app/patientForm';
 import { accepted } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { usePatientDispatch } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
@@ -25,7 +23,6 @@ export function useOnlineCareEditor() {
   const { token, super_city } = useAuth().state;
   const { tempPatient: member = {}, began = {} } = useSchoolDept().state;
   const patients = usePatientDispatch();
-  const onlineMedical = useOnlineMedicalDispatch();
   const editMember = useEditMember();
   const savePatient = useSavePatient();
   const latestMember = useLatestMember();
@@ -43,7 +40,6 @@ export function useOnlineCareEditor() {
       // The list offers online care to those whose record says so, and this one is older than the membership.
       const enrolled = { ...saved, super_city_online_medical_available: true };
       patients({ type: 'UPDATE', patients: [super_city ? { ...enrolled, super_city } : enrolled] });
-      void lookAnew('member');
       await tellSaved();
     } catch (error) {
       showRequestError(error);
@@ -55,7 +51,6 @@ export function useOnlineCareEditor() {
         const latest = await latestMember(began, member);
         const saved = await savePatient(onlineCareParts(latest.member), latest.member);
         await (member.id ? tellSaved() : subscribe(saved));
-        onlineMedical({ type: 'UPDATE_PATIENT_APPOINTMENT_STATUS' });
       },
       () => {
         editMember();

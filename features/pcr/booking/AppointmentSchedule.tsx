@@ -7,8 +7,8 @@ import { dayAvailability, type SlotAvailability } from '@/app/helpers/slotAvaila
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useLostReply } from '@/app/useLostReply';
 import { useClock } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage } from '@/i18n/useScreenTexts';
@@ -46,7 +46,7 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck
     }
     return found;
   });
-  useLostReply(['booking'], loading.reload);
+  useChanged(['booking'], loading.reload);
   const texts = {
     unit: IMLocalized('txt_appointment_schedule_name'),
     reserve: IMLocalized('txt_appointment_schedule_reverse'),

@@ -4,7 +4,6 @@ import { ask } from '@/app/ask';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useCheckPCRDispatch } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -20,7 +19,6 @@ import { VenuePage, VenueValue } from './VenuePage';
 export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck/ReservationChanging'>) {
   const { token } = useAuth().state;
   const language = useLanguage();
-  const dispatch = useCheckPCRDispatch();
   const [isBusy, run] = useBusy();
   const { value: reservation, ...loading } = useLoaded(params.test_record_id, (test_record_id) =>
     tavroRailsApi.checkPCR.slotShow(token, { test_record_id }).then(resultOf),
@@ -33,14 +31,10 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck
       [{ text: IMLocalized('txt_cancel') }, { text: IMLocalized('txt_cancel_reservation'), value: true }],
     );
     if (!isSure) return;
-    await run(async () => {
-      try {
-        accepted(await tavroRailsApi.checkPCR.cancelReservation(token, { test_reservation_id }));
-      } finally {
-        // The reply of a cancel that was made may have got lost: the list tells.
-        dispatch({ type: 'REFRESH_TEST_RECORD' });
-      }
-    }, goBack);
+    await run(
+      async () => accepted(await tavroRailsApi.checkPCR.cancelReservation(token, { test_reservation_id })),
+      goBack,
+    );
   };
   const change = (held: TestReservationDetail) =>
     openRoute('PCRCheck/AppointmentSchedule', {

@@ -1,5 +1,4 @@
 import { tavroRailsApi } from '@/api/rails';
-import { bookPlace } from '@/app/bookPlace';
 import { openRoute } from '@/app/navigation';
 import { accepted, wasAnswered } from '@/app/reply';
 import type { Routes } from '@/app/routes';
@@ -14,7 +13,7 @@ import { showAlert } from '@/platform/alert';
 /** Books a test, or moves one that is booked. How that ends is told wherever the user is by then. */
 export function useReservation() {
   const { token } = useAuth().state;
-  const { state, dispatch } = useCheckPCR();
+  const { state } = useCheckPCR();
   const [isBusy, run] = useBusy();
 
   const reserve = (booking: Routes['PCRCheck/ConfirmationOfReservation'], freeText: string) =>
@@ -29,18 +28,15 @@ export function useReservation() {
         free_input_text: freeText.trim(),
       };
       try {
-        const { message } = await bookPlace(async () =>
-          accepted(
-            await (testReservationId
-              ? checkPCR.updateReservation(token, {
-                  test_reservation: { test_reservation_id: testReservationId, ...slot },
-                })
-              : checkPCR.createReservation(token, {
-                  test_reservation: { ...slot, patient_name: patientName, parent_name: parentName },
-                })),
-          ),
+        const { message } = accepted(
+          await (testReservationId
+            ? checkPCR.updateReservation(token, {
+                test_reservation: { test_reservation_id: testReservationId, ...slot },
+              })
+            : checkPCR.createReservation(token, {
+                test_reservation: { ...slot, patient_name: patientName, parent_name: parentName },
+              })),
         );
-        dispatch({ type: 'REFRESH_TEST_RECORD' });
         showAlert(IMLocalized('txt_reservation_completed'), message, [
           {
             text: IMLocalized('btn_go_to_corona_inspection'),
@@ -48,8 +44,6 @@ export function useReservation() {
           },
         ]);
       } catch (error) {
-        // It may be booked all the same, or the list is not as it was known.
-        dispatch({ type: 'REFRESH_TEST_RECORD' });
         if (!wasAnswered(error)) throw error;
         showAlert(IMLocalized('txt_reservation_could_not_be_executed'), failureText(error), [
           { text: IMLocalized('txt_close') },

@@ -21,7 +21,7 @@ export interface ShownQuestion extends TestHealthCheckQuestion {
 /** The check before a test: the questions as far as the answers have led, and the way to send them. */
 export function useQuestionPCR(test_record_id: number) {
   const { token } = useAuth().state;
-  const { state, dispatch } = useCheckPCR();
+  const { state } = useCheckPCR();
   const patient_id = state.selectedPatientInfo?.id ?? 0;
   const { value: questions, ...loading } = useLoaded(patient_id, (patient_id) =>
     tavroRailsApi.checkPCR.getCheckQuestions(token, { patient_id, language_code: 'ja' }).then(resultOf),
@@ -62,7 +62,6 @@ export function useQuestionPCR(test_record_id: number) {
           test_health_check_answers_attributes: answers,
         }),
       );
-      dispatch({ type: 'REFRESH_TEST_RECORD' });
     }, goBack);
   return {
     questions,

@@ -36,7 +36,7 @@ export function ConfirmationReservationCode({
 }: ScreenProps<'PCRCheck/ConfirmationReservationCode'>) {
   const { testRecord } = params;
   const { token } = useAuth().state;
-  const { state, dispatch } = useCheckPCR();
+  const { state } = useCheckPCR();
   const { selectedPatientInfo: patient } = state;
   const [status, setStatus] = useState(testRecord.test_result_type_id);
   const [isBusy, run] = useBusy();
@@ -44,19 +44,14 @@ export function ConfirmationReservationCode({
 
   const take = ({ to }: (typeof steps)[number]) =>
     run(async () => {
-      try {
-        const app_language_id = await askedLanguage();
-        accepted(
-          await tavroRailsApi.checkPCR.updateTestReservationStatus(token, testRecord.test_record_id, {
-            test_result_type_id: to,
-            app_language_id,
-          }),
-        );
-        setStatus(to);
-      } finally {
-        // Whatever came back: by the time the user returns, the list shows what the server knows.
-        dispatch({ type: 'REFRESH_TEST_RECORD' });
-      }
+      const app_language_id = await askedLanguage();
+      accepted(
+        await tavroRailsApi.checkPCR.updateTestReservationStatus(token, testRecord.test_record_id, {
+          test_result_type_id: to,
+          app_language_id,
+        }),
+      );
+      setStatus(to);
     });
   const confirm = async (step: (typeof steps)[number]) => {
     const isSure =

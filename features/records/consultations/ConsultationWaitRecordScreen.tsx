@@ -5,11 +5,9 @@ import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
 import { goBack, type ScreenProps } from '@/app/navigation';
-import { accepted, resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { usePointDispatch } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
-import { useLostReply } from '@/app/useLostReply';
 import { avatarImage } from '@/ui/avatarImage';
 import { DashedLine } from '@/ui/DashedLine';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -29,30 +27,19 @@ export function ConsultationWaitRecordScreen({
 }: ScreenProps<'MedicalRecord/ConsultationWaitRecordScreen'>) {
   const { id } = route.params;
   const { record, ...loading } = useConsultationRecord(id, 'waiting');
-  useLostReply(['cancellation'], loading.reload);
   return (
     <Screen header={<FloatingHeader back statusBarColor="white" />}>
       <ScrollContainer>
-        {record ? (
-          <WaitingRecord key={id} record={record} onRefused={loading.reload} />
-        ) : (
-          <Loading {...loading} />
-        )}
+        {record ? <WaitingRecord key={id} record={record} /> : <Loading {...loading} />}
       </ScrollContainer>
     </Screen>
   );
 }
 
-interface Props {
-  record: ConsultationDetail;
-  /** The server didn't cancel it: there may be an answer. */
-  onRefused: () => void;
-}
-
-function WaitingRecord({ record, onRefused }: Props) {
+function WaitingRecord({ record }: { record: ConsultationDetail }) {
   const { patient, disease, created_at, is_cancel } = record;
   const { review } = useFollowUps();
-  const [isCancelling, cancel] = useCancel(record, onRefused);
+  const [isCancelling, cancel] = useCancel(record);
   return (
     <View style={styles.card}>
       <DashedLine axis="vertical" dashColor={primaryTheme.color.gray5} style={styles.line} />
@@ -85,15 +72,10 @@ function WaitingRecord({ record, onRefused }: Props) {
   );
 }
 
-function useCancel({ id, patient }: ConsultationDetail, onRefused: () => void) {
+function useCancel({ id, patient }: ConsultationDetail) {
   const { token } = useAuth().state;
-  const points = usePointDispatch();
   const [isCancelling, run] = useBusy();
 
-  async function refreshPoints() {
-    const status = resultOf(await tavroRailsApi.users.checkUserStatus(token));
-    points({ type: 'INIT', points: status.available_referral_points_new });
-  }
   const cancel = () =>
     run(
       async () => {
@@ -102,10 +84,9 @@ function useCancel({ id, patient }: ConsultationDetail, onRefused: () => void) {
           { text: 'いいえ', style: 'cancel' },
         ]);
         if (!isSure) return false;
-        const reply = await tavroRailsApi.consultation.cancelConsultation(token, patient.id, id);
-        if (reply.data.status !== 1) onRefused();
-        const { message } = accepted(reply);
-        refreshPoints().catch((error) => console.debug('points:', String(error)));
+        const { message } = accepted(
+          await tavroRailsApi.consultation.cancelConsultation(token, patient.id, id),
+        );
         await ask('TAVRO', message, [{ text: 'はい' }]);
         return true;
       },

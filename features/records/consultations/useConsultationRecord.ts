@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
+import { changed } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
 import { isAnswered } from '@/app/consultation/doctorResponse';
 import { replaceRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useAwaited, useReturn } from '@/app/useReturn';
+import { useAwaited } from '@/app/useReturn';
 
 /**
  * A consultation for the screen of those that have been answered, or of those that wait: a notice or an old list may
@@ -21,6 +23,8 @@ export function useConsultationRecord(id: number | undefined, shows: 'answered' 
     async ({ id, token }, whileWanted) => {
       const reply = await whileWanted(tavroRailsApi.consultation.singleConsultation(id, token));
       const record = resultOf(reply);
+      // Whoever asks for an answer has read it.
+      if (isAnswered(record)) void changed('reading');
       if (!isShownHere(isAnswered(record))) {
         replaceRoute(
           isAnswered(record)
@@ -32,7 +36,7 @@ export function useConsultationRecord(id: number | undefined, shows: 'answered' 
       return record;
     },
   );
-  useReturn(loading.reload);
+  useChanged(['cancellation', 'check', 'coupon'], loading.reload);
   const isRight = record?.id === id && !!record && isShownHere(isAnswered(record));
   useAwaited(isRight && shows === 'waiting' && !record.is_cancel, loading.reload);
   return { record: isRight ? record : undefined, ...loading };

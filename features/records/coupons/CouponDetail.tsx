@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { changed } from '@/api/client/changes';
 import type { CouponMedicine } from '@/api/rails/coupons';
 import { replaceRoute, type ScreenProps } from '@/app/navigation';
 import { useCoupons } from '@/app/stores/coupons';
@@ -27,7 +28,13 @@ export function CouponDetail({ route }: ScreenProps<'Consultation/CouponDetail'>
   }, [isScanned, isFocused, coupon]);
 
   // However it closes, the system's way back included, the lists underneath must not offer a used coupon.
-  useEffect(() => () => dispatch({ type: 'CHANGED' }), [dispatch]);
+  useEffect(
+    () => () => {
+      dispatch({ type: 'SCANNED' });
+      void changed('coupon');
+    },
+    [dispatch],
+  );
 
   return (
     <Screen

@@ -19,7 +19,7 @@ export function DoctorFeedback({ route }: ScreenProps<'MedicalRecord/DoctorFeedb
   return (
     <Screen header={<FloatingHeader back statusBarColor="transparent" />}>
       <HeroPage>
-        {isRating && doctor && <Heart id={doctor.id} is_fav={is_fev} fav_count={doctor.fav_count} />}
+        {isRating && doctor && <Heart doctor={doctor} isFavorite={is_fev} />}
         <DoctorName doctor={doctor} isRaised={isRating} />
         <View style={styles.body}>
           {isRating ? (
@@ -51,8 +51,13 @@ const Option = ({ children, onPress }: { children: string; onPress: () => void }
   </CardSurface>
 );
 
-const Heart = (doctor: Parameters<typeof useFavorite>[0]) => (
-  <FavoriteButton favorite={useFavorite(doctor)} style={styles.heart} />
+interface HeartProps {
+  doctor: Parameters<typeof useFavorite>[0];
+  isFavorite?: boolean;
+}
+
+const Heart = ({ doctor, isFavorite }: HeartProps) => (
+  <FavoriteButton favorite={useFavorite(doctor, isFavorite)} style={styles.heart} />
 );
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { SlotShowDetails } from '@/api/rails/vaccine';
 import { ask } from '@/app/ask';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -15,7 +15,6 @@ import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { ThemedText } from '@/ui/ThemedText';
-import { useNotebookChange } from '../useNotebook';
 import { ShownValue } from './ShownValue';
 import { bookingTexts, changeTexts } from './texts';
 import { useVenueAreas, VenueAreas } from './VenueAreas';
@@ -47,7 +46,7 @@ function Booking({ booking, dose }: Props) {
   const texts = useScreenTexts(changeTexts);
   const { venueName, dateTime } = useScreenTexts(bookingTexts);
   const { areas, check, fields } = useVenueAreas(booking.input_areas ?? []);
-  const change = useNotebookChange();
+  const { token } = useAuth().state;
   const [isBusy, run] = useBusy();
   const { vaccineRecordId, ...booked } = dose;
   const { vaccination_reservation_id: vaccinationReservationId } = booking;
@@ -71,8 +70,11 @@ function Booking({ booking, dose }: Props) {
           { text: texts.cancelReservation, style: 'destructive', value: true },
         ]);
         if (!isConfirmed) return false;
-        const { message } = await change((token) =>
-          tavroRailsApi.vaccinationData.cancelVaccinationReservationsAPI(token, vaccinationReservationId),
+        const { message } = accepted(
+          await tavroRailsApi.vaccinationData.cancelVaccinationReservationsAPI(
+            token,
+            vaccinationReservationId,
+          ),
         );
         await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
         return true;

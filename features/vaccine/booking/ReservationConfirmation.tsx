@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
-import { bookPlace } from '@/app/bookPlace';
 import { hasBegun } from '@/app/helpers/japanTime';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
+import { accepted } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useClock } from '@/app/useReturn';
 import { leaveSettled } from '@/app/useUnsavedQuestion';
@@ -13,7 +14,6 @@ import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { ThemedText } from '@/ui/ThemedText';
-import { useNotebookChange } from '../useNotebook';
 import { reservationOf } from './reservationOf';
 import { ShownValue } from './ShownValue';
 import { slotTime } from './slots';
@@ -26,7 +26,7 @@ export function ReservationConfirmation({
   const texts = useScreenTexts(confirmationTexts);
   const shared = useScreenTexts(bookingTexts);
   const { reservationEnd, language } = useScreenTexts(slotTexts);
-  const change = useNotebookChange();
+  const { token } = useAuth().state;
   const [isAgreed, setAgreed] = useState(false);
   const [isBusy, run] = useBusy();
   const { recordItem: slot, inputAreas } = params;
@@ -35,12 +35,10 @@ export function ReservationConfirmation({
 
   const confirm = () =>
     run(async () => {
-      await bookPlace(() =>
-        change((token) =>
-          tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
-            vaccination_reservation: reservationOf(params),
-          }),
-        ),
+      accepted(
+        await tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
+          vaccination_reservation: reservationOf(params),
+        }),
       );
       await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
       // The button that was tapped says so, wherever the user is by then.

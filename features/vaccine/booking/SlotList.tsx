@@ -5,7 +5,7 @@ import { hasBegun, todayInJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useLostReply } from '@/app/useLostReply';
+import { useChanged } from '@/app/useChanged';
 import { usePages } from '@/app/usePages';
 import { useClock } from '@/app/useReturn';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -35,7 +35,7 @@ export function useSlots(params: SlotRoute, date: string) {
       return { rows: resultOf(reply).slot_detail ?? [], next_page: reply.data.next_page ?? 0 };
     },
   );
-  useLostReply(['booking'], pages.reload);
+  useChanged(['booking'], pages.reload);
   const days = freeDays(params, useNotebook().notebook);
   const isFree = (day: string) => (!days.first || day >= days.first) && (!days.last || day <= days.last);
   const open = rows?.filter((slot) => isFree(slot.date));

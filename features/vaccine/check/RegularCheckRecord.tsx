@@ -6,7 +6,7 @@ import type { RegularChecks } from '@/api/rails/vaccine';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useVaccine } from '@/app/stores/vaccine';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -30,15 +30,15 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/R
   const member = useNotebookMember();
   const { token } = useAuth().state;
   const { vaccination_record_id, vaccination_frequency } = params;
-  const { sentChecks } = useVaccine().state;
   const { value: list, ...loading } = useLoaded(
-    useIsFocused() && token ? { token, vaccination_record_id, sentChecks } : undefined,
+    useIsFocused() && token ? { token, vaccination_record_id } : undefined,
     async ({ token, vaccination_record_id }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
       const query = { app_language_id, vaccination_record_id };
       return resultOf(await tavroRailsApi.vaccine.getVaccinationRegularCheck(token, query));
     },
   );
+  useChanged(['check'], loading.reload);
   const open = ({ vaccination_regular_check_status: isAnswered, vaccination_regular_check_id }: Check) =>
     pushRoute(isAnswered ? 'Vaccine/VaccineResultAdvice' : 'Vaccine/VaccineChatbot', {
       vaccination_frequency,

@@ -7,7 +7,7 @@ import type { InterviewResult } from '@/api/rails/vaccine';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useVaccine } from '@/app/stores/vaccine';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -29,15 +29,15 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
   const member = useNotebookMember();
   const { token } = useAuth().state;
   const { vaccination_regular_check_id } = params;
-  const { sentChecks } = useVaccine().state;
   const { value: result, ...loading } = useLoaded(
-    useIsFocused() && token ? { token, vaccination_regular_check_id, sentChecks } : undefined,
+    useIsFocused() && token ? { token, vaccination_regular_check_id } : undefined,
     async ({ token, vaccination_regular_check_id }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
       const query = { app_language_id, vaccination_regular_check_id };
       return resultOf(await tavroRailsApi.vaccine.getVaccinationInterviewResult(token, query));
     },
   );
+  useChanged(['check'], loading.reload);
   const [tab, setTab] = useState<'advice' | 'history'>('advice');
   const background = tab === 'advice' ? '#F2F2F2' : '#FFFFFF';
 

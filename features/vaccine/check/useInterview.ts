@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, replaceRoute } from '@/app/navigation';
-import { Refusal, resultOf } from '@/app/reply';
+import { accepted, Refusal, resultOf } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
-import { useVaccineDispatch } from '@/app/stores/vaccine';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import type { Answer } from '@/ui/answers/useChatAnswer';
-import { useNotebookChange } from '../useNotebook';
 import { askedQuestions, changedRows, entriesOf } from './interview';
 import { optionLabels } from './texts';
 
@@ -20,8 +18,6 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
   const recorded = params.vaccinated_medical_interviews_details;
   const { token } = useAuth().state;
   const { no } = useScreenTexts(optionLabels);
-  const change = useNotebookChange();
-  const dispatch = useVaccineDispatch();
   const [isSending, run] = useBusy();
   /** The answers that count, in the order of the questions */
   const [given, setGiven] = useState<readonly Answer[]>([]);
@@ -61,18 +57,14 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
       const app_language_id = await askedLanguage();
       const body = { app_language_id, vaccination_regular_check_id };
       const { postVaccineChatbot, putVaccineChatbot } = tavroRailsApi.vaccine;
-      try {
-        await change((token) =>
-          recorded
-            ? putVaccineChatbot(token, {
-                ...body,
-                vaccinated_medical_interviews: changedRows(recorded, entries),
-              })
-            : postVaccineChatbot(token, { ...body, vaccinated_medical_interviews: entries }),
-        );
-      } finally {
-        dispatch({ type: 'CHECK_SENT' });
-      }
+      accepted(
+        await (recorded
+          ? putVaccineChatbot(token, {
+              ...body,
+              vaccinated_medical_interviews: changedRows(recorded, entries),
+            })
+          : postVaccineChatbot(token, { ...body, vaccinated_medical_interviews: entries })),
+      );
     }, leave);
 
   return { asked, loading, given, step, answer, reopen, isSending, send };

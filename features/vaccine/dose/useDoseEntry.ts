@@ -6,7 +6,7 @@ import { toFormData, type FormPart } from '@/app/formParts';
 import { japaneseClock, momentOfClock } from '@/app/helpers/japanTime';
 import { goBack } from '@/app/navigation';
 import { overLatest } from '@/app/overLatest';
-import { Refusal, resultOf } from '@/app/reply';
+import { accepted, Refusal, resultOf } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -16,7 +16,6 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { askedLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
-import { useNotebookChange } from '../useNotebook';
 import { dateProblem, evidenceParts, precedesReservation } from './entryRules';
 import type { EntryTexts } from './entryTexts';
 
@@ -39,7 +38,6 @@ export function useDoseEntry(
   const { vaccine, vaccinationRecord: record, isAddNew, vaccination_frequency } = params;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
   const { token } = useAuth().state;
-  const change = useNotebookChange();
   const [isBusy, run] = useBusy();
   const [message, setMessage] = useState('');
 
@@ -97,14 +95,13 @@ export function useDoseEntry(
       if (!isAddNew) parts.push(['vaccination_record_id', record?.vaccination_record_id]);
       const form = await toFormData(parts);
       const { postInoculation, putInoculation } = tavroRailsApi.vaccine;
-      const sending = change((token) =>
-        isAddNew ? postInoculation(token, form) : putInoculation(token, form),
-      );
-      await sending.catch((error) => {
+      try {
+        accepted(await (isAddNew ? postInoculation(token, form) : putInoculation(token, form)));
+      } catch (error) {
         // It stays on the form once the user has read it.
         if (error instanceof Refusal) setMessage(failureText(error));
         throw error;
-      });
+      }
       return true;
     }, leave);
 
@@ -115,7 +112,7 @@ export function useDoseEntry(
         { text: texts.deleteConfirm, style: 'destructive', value: true },
       ]);
       if (!isConfirmed) return false;
-      await change((token) => tavroRailsApi.vaccine.deleteInoculationRecord(token, recordId));
+      accepted(await tavroRailsApi.vaccine.deleteInoculationRecord(token, recordId));
       showAlert(IMLocalized('txt_app_name'), texts.deleteCompleteMessage, [{ text: texts.okButton }]);
       return true;
     }, leave);

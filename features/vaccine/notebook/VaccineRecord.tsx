@@ -68,10 +68,6 @@ function useChosenMember() {
     const request = { ...bodyVaccineRequest, patient_id: memberId };
     dispatch({ type: 'SAVE_BODY_VACCINE_REQUEST', bodyVaccineRequest: request });
   }, [memberId, bodyVaccineRequest, dispatch]);
-
-  // The next opening asks anew.
-  const { patient_id: patientId } = bodyVaccineRequest;
-  useEffect(() => () => dispatch({ type: 'UPDATE_VACCINE', patientId }), [dispatch, patientId]);
   return choose;
 }
 

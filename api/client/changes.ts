@@ -1,0 +1,32 @@
+import type { Outcome } from './call';
+
+/** What a list or a card shows: the outcomes of calls, the coupons that a store takes, and which answers were read. */
+export type Subject = Outcome | 'coupon' | 'reading';
+
+type Read = () => unknown;
+const readers = new Set<{ subjects: readonly Subject[]; read: Read }>();
+
+/** How long whoever waits for it does so, ms; a slower look reaches the screen later. */
+const patience = 5000;
+
+/** Has `read` look anew each time that one of these may have changed. */
+export function onChange(subjects: readonly Subject[], read: Read) {
+  const reader = { subjects, read };
+  readers.add(reader);
+  return () => void readers.delete(reader);
+}
+
+/**
+ * Says that this may have changed; `send` does so for every call that writes. Ends when everything that shows it was
+ * read anew.
+ */
+export async function changed(subject: Subject) {
+  const wanted = [...readers].filter(({ subjects }) => subjects.includes(subject));
+  if (!wanted.length) return;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  await Promise.race([
+    Promise.allSettled(wanted.map(async ({ read }) => read())),
+    new Promise((resolve) => (timer = setTimeout(resolve, patience))),
+  ]);
+  clearTimeout(timer);
+}

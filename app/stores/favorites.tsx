@@ -1,0 +1,21 @@
+import { createStore } from './createStore';
+
+export interface FavoriteMark {
+  isFavorite: boolean;
+  /** How many people have the doctor among their favourites */
+  count: number;
+}
+
+/** The marks that were changed here, by the doctors' ids: the cards that show one of them were loaded before. */
+export type FavoriteState = Readonly<Record<number, FavoriteMark>>;
+
+export type FavoriteAction = FavoriteMark & {
+  id: number;
+  /** What a list has just brought: it counts only where there is something older to correct. */
+  isLoaded?: boolean;
+};
+
+export const { Provider: FavoriteProvider, useStore: useFavorites } = createStore<
+  FavoriteState,
+  FavoriteAction
+>((state, { id, isLoaded, ...mark }) => (isLoaded && !state[id] ? state : { ...state, [id]: mark }), {});

@@ -1,0 +1,44 @@
+import { createContext, useContext, type ReactNode } from 'react';
+import { tavroRailsApi } from '@/api/rails';
+import type { VaccineNotebook } from '@/api/rails/vaccine';
+import { resultOf } from '@/app/reply';
+import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
+import { useVaccine } from '@/app/stores/vaccine';
+import { useChanged } from '@/app/useChanged';
+import { useLoaded } from '@/app/useLoaded';
+import { askedLanguage } from '@/i18n/language';
+
+interface LoadedNotebook {
+  notebook?: VaccineNotebook;
+  /** Why there is none */
+  failure?: string;
+  reload?: () => void;
+}
+
+const NotebookContext = createContext<LoadedNotebook>({});
+
+/** The notebook of the chosen member, for all screens that it is open on. */
+export const useNotebook = () => useContext(NotebookContext);
+
+/** Loads the notebook, and again whenever a dose, a booking or a check has changed. */
+export function NotebookLoader({ children }: { children: ReactNode }) {
+  const { token } = useAuth().state;
+  const { patient_id } = useVaccine().state.bodyVaccineRequest;
+  const { value: notebook, ...loading } = useLoaded(
+    token && patient_id ? { token, patient_id } : undefined,
+    async ({ token, patient_id }, whileWanted) => {
+      const app_language_id = await whileWanted(askedLanguage());
+      return resultOf(await tavroRailsApi.vaccine.getVaccines(token, { app_language_id, patient_id }));
+    },
+  );
+  useChanged(['dose', 'booking', 'bookingCancellation', 'check'], loading.reload);
+  return <NotebookContext value={{ notebook, ...loading }}>{children}</NotebookContext>;
+}
+
+/** The member whose notebook is open. */
+export function useNotebookMember() {
+  const { patients } = usePatients().state;
+  const { patient_id } = useVaccine().state.bodyVaccineRequest;
+  return patients.find(({ id }) => id === patient_id);
+}
