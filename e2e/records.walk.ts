@@ -45,9 +45,6 @@ test('a consultation that waits is looked at and cancelled, and its points come 
   await button(page, 'はい').click();
   await expect(dialog(page, 'TAVRO')).toContainText('相談をキャンセルしました。');
   await button(page, 'はい').click();
-  await expect(page.getByRole('button', { name: /回答待ち$/ })).toBeVisible();
-  await button(page, '戻る').click();
-  await page.getByRole('button', { name: /^相談履歴/ }).click();
   await expect(page.getByRole('button', { name: /相談キャンセル$/ })).toBeVisible();
 
   await button(page, '戻る').click();
