@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { NotificationPage, UserNotification } from '@/api/rails/notifications';
+import { load } from '@/app/load';
 import { accepted } from '@/app/reply';
 import { loadFailure, showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -81,9 +82,11 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
 
   const again = (how: Loading) => open(view?.type ?? tabs[0].type, view?.page ?? 1, how, view);
 
-  const onOpen = useEffectEvent(() => void open(tabs[0].type, 1, 'change'));
+  const onOpen = useEffectEvent(async () => {
+    await open(tabs[0].type, 1, 'change');
+  });
   useEffect(() => {
-    onOpen();
+    load(onOpen);
     return () => {
       newest.current += 1;
     };
