@@ -72,12 +72,15 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
     } else openFamily();
   };
 
-  /** Whoever turned back on the page of a new school has not chosen the place in it. */
-  const isNewSchool = Boolean(schoolData?.company_id) && !member.company_id && !school.unlinkSchool;
+  /** Whoever turned back on the page of the school may have left something out that it demands. */
+  const hasNewPlace =
+    Boolean(schoolData?.company_id) &&
+    !school.unlinkSchool &&
+    (!member.company_id || edited.company_sub_department_detail !== began.company_sub_department_detail);
   const save = (hasOwnersAddress: boolean) =>
     run(
       async () => {
-        const missing = isNewSchool && (await findMissing());
+        const missing = hasNewPlace && (await findMissing());
         if (missing) return void showAlert(IMLocalized('txt_app_name'), missing);
         const latest = await latestMember(began, edited);
         const saved = await savePatient(form(latest, hasOwnersAddress), latest.member);
