@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppLogo } from '@/ui/AppLogo';
-import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
-import { TabHeader } from './TabHeader';
 
 const dots = ' • • •';
 
@@ -15,17 +13,15 @@ export function HomeLoading({ text }: { text: string }) {
     return () => clearInterval(timer);
   }, []);
   return (
-    <Screen header={<TabHeader />}>
-      <View style={styles.page}>
-        <ThemedText color="blue" letterSpacing={1} align="center" accessibilityLabel={text}>
-          {text + dots.slice(0, count)}
-        </ThemedText>
-        <AppLogo width={98} height={52} />
-      </View>
-    </Screen>
+    <View style={styles.page}>
+      <ThemedText color="blue" letterSpacing={1} align="center" accessibilityLabel={text}>
+        {text + dots.slice(0, count)}
+      </ThemedText>
+      <AppLogo width={98} height={52} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  page: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: 16 },
 });

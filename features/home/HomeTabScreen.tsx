@@ -51,11 +51,15 @@ export function HomeTabScreen({ route }: ScreenProps<'Tab/HomeTab'>) {
     });
   }, [texts, selectors]);
 
-  if (!owner) return <HomeLoading text={texts.nowLoading} />;
+  // One page for both: a touch of its header must outlast the change.
   return (
-    <TabPage isBusy={isBusy}>
-      <HomeCards texts={texts} diseaseLists={diseaseLists} position={position} joinCity={joinCity} />
-      {isVelto && <AffiliationPopup texts={texts} organization={owner.organization} opening={route.params} />}
+    <TabPage isBusy={isBusy} over={!owner && <HomeLoading text={texts.nowLoading} />}>
+      {owner && (
+        <HomeCards texts={texts} diseaseLists={diseaseLists} position={position} joinCity={joinCity} />
+      )}
+      {owner && isVelto && (
+        <AffiliationPopup texts={texts} organization={owner.organization} opening={route.params} />
+      )}
     </TabPage>
   );
 }
