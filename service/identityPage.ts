@@ -79,8 +79,8 @@ export function identityPage(c: Context, page: { title: string; text: string; bu
                 if (tellFirst) await fetch(tellFirst, { method: 'POST' });
                 const { opener } = document.body.dataset;
                 if (!window.opener || !opener) return void (location.href = callbackUrl);
+                // The app closes this window: a message from one that has gone has no sender.
                 window.opener.postMessage(callbackUrl, opener);
-                window.close();
               };
             }
           </script>
