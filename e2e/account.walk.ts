@@ -24,10 +24,8 @@ test('a new number is proved by its code, and a new address is kept', async ({ p
   await button(page, '認証コードを送信する').click();
 
   const typeCode = async (code: string) => {
-    await page.getByRole('textbox').last().waitFor();
-    const boxes = page.getByRole('textbox');
     for (const [index, digit] of [...code].entries()) {
-      await boxes.nth((await boxes.count()) - 4 + index).fill(digit);
+      await page.getByRole('textbox', { name: `認証コードを入力 ${index + 1}/4` }).fill(digit);
     }
     await button(page, 'ユーザー登録へ').click();
   };
