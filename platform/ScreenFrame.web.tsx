@@ -37,7 +37,8 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
       if (!heading) return;
       later.disconnect();
       // With readings above it the text has its plain form as a label.
-      const written = heading.querySelector('[role="img"][aria-label]')?.ariaLabel ?? heading.innerText;
+      const labelled = heading.ariaLabel ? heading : heading.querySelector('[role="img"][aria-label]');
+      const written = labelled?.ariaLabel ?? heading.innerText;
       if (isTitled) document.title = `${written} - ${appName}`;
       // Of a page that has just been loaded the browser tells by itself.
       if (!isFocusLost() || navigator.userActivation?.hasBeenActive === false) return;

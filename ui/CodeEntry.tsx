@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { plainText } from '@/app/helpers/typed';
 import { DescriptionText } from './DescriptionText';
 import { GradientButton } from './GradientButton';
+import { heading } from './heading';
 import { QrCodeScanner, type ScannerProps } from './QrCodeScanner';
 import { TextInputField } from './TextInputField';
 import { primaryTheme } from './theme';
@@ -35,7 +36,9 @@ export function CodeEntry({
     <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
       <View style={styles.camera}>{hasCamera && <QrCodeScanner hasOwnField {...scanner} />}</View>
       <View style={[styles.panel, { paddingBottom: bottom + 24 }]}>
-        <DescriptionText>{texts.description}</DescriptionText>
+        <View {...heading(texts.description)}>
+          <DescriptionText>{texts.description}</DescriptionText>
+        </View>
         <TextInputField
           label={texts.label}
           autoCapitalize="none"

@@ -41,7 +41,7 @@ export function StressCheckLanguageHeader({
         <BackButton to={back} />
         <View style={styles.title}>
           {typeof children === 'string' ? (
-            <ThemedText weight="bold" color="primary" align="center">
+            <ThemedText weight="bold" color="primary" align="center" accessibilityRole="header">
               {children}
             </ThemedText>
           ) : (

@@ -13,7 +13,7 @@ export function NetworkErrorScreen() {
   return (
     <View style={styles.page}>
       <NetworkErrorIcon />
-      <ThemedText color="primary" size="l1" align="center" style={styles.title}>
+      <ThemedText color="primary" size="l1" align="center" style={styles.title} accessibilityRole="header">
         {IMLocalized('txt_networkerror_title')}
       </ThemedText>
       <ThemedText align="center">{IMLocalized('txt_networkerror_description')}</ThemedText>

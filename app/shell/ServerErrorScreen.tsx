@@ -18,7 +18,7 @@ export function ServerErrorScreen() {
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingTop: top + 44 }]}>
       <Image source={require('@/src/assets/images/home/img_app_logo_server.png')} style={styles.picture} />
       <AppLogo width={58} height={30} />
-      <ThemedText align="center" weight="bold" color="darkblue">
+      <ThemedText align="center" weight="bold" color="darkblue" accessibilityRole="header">
         {IMLocalized('txt_server_title')}
       </ThemedText>
       <ThemedText align="center" color="gray2" size="s3">

@@ -17,7 +17,7 @@ export function BodyFigure({ sections, onPressSection }: Props) {
   const [angle, setAngle] = useState<BodyAngle>('Front');
   return (
     <View style={styles.column}>
-      <ThemedText align="center">
+      <ThemedText align="center" accessibilityRole="header">
         {IMLocalized(angle === 'Front' ? 'txt_select_body_part' : 'txt_select_place_not_good_condition')}
       </ThemedText>
       <BodyImage angle={angle} width={300}>

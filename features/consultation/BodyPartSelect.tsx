@@ -33,7 +33,9 @@ export function BodyPartSelect({ route: { params: section } }: ScreenProps<'Cons
     <Screen header={<PatientHeader />}>
       <ScrollContainer bottomButton="m">
         <View style={styles.content}>
-          <ThemedText align="center">{IMLocalized('txt_select_body_part')}</ThemedText>
+          <ThemedText align="center" accessibilityRole="header">
+            {IMLocalized('txt_select_body_part')}
+          </ThemedText>
           {section && parts.length > 0 && (
             <BodyPartMap
               section={section}

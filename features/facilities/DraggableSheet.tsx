@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, TouchableOpacity, View, type GestureResponderHandlers } from 'react-native';
+import {
+  Animated,
+  Platform,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type GestureResponderHandlers,
+} from 'react-native';
 import { primaryTheme } from '@/ui/theme';
 
 /** The part at the top of the sheet that belongs to its grab bar, px */
@@ -21,16 +28,19 @@ interface Props {
 export function DraggableSheet({ height, top, panHandlers, label, isFull, onPressBar, children }: Props) {
   return (
     <Animated.View {...panHandlers} style={[styles.sheet, { height, transform: [{ translateY: top }] }]}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        aria-expanded={isFull}
-        activeOpacity={0.6}
-        onPress={onPressBar}
-        style={styles.grip}
-      >
-        <View style={styles.bar} />
-      </TouchableOpacity>
+      {/* The map has no other heading. A phone would take the button for a part of a named one. */}
+      <View role="heading" accessibilityLabel={Platform.OS === 'web' ? label : undefined}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          aria-expanded={isFull}
+          activeOpacity={0.6}
+          onPress={onPressBar}
+          style={styles.grip}
+        >
+          <View style={styles.bar} />
+        </TouchableOpacity>
+      </View>
       {children}
     </Animated.View>
   );

@@ -75,7 +75,13 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
       statusBarColor="white"
       midItems={
         forFamilyDoctor ? (
-          <ThemedText weight="bold" color="primary" align="center" style={[styles.middle, styles.title]}>
+          <ThemedText
+            weight="bold"
+            color="primary"
+            align="center"
+            style={[styles.middle, styles.title]}
+            accessibilityRole="header"
+          >
             {IMLocalized('txt_medicalIntitutionSearch')}
           </ThemedText>
         ) : (

@@ -32,7 +32,7 @@ export function FamilyDoctorManagement() {
       isBusy={isBusy}
       header={
         <ConsultationHeader back={backToHomeTab} statusBarColor="white" backgroundColor="white">
-          <ThemedText weight="bold" color="primary" align="center">
+          <ThemedText weight="bold" color="primary" align="center" accessibilityRole="header">
             {title}
           </ThemedText>
         </ConsultationHeader>

@@ -36,7 +36,7 @@ export function FamilyDoctorTermsOfUse() {
       background="gray6"
       header={
         <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
-          <ThemedText weight="bold" color="blue" align="center">
+          <ThemedText weight="bold" color="blue" align="center" accessibilityRole="header">
             {pageTitle}
           </ThemedText>
         </ConsultationHeader>

@@ -8,6 +8,7 @@ import { useChatCards } from '@/ui/answers/useChatCards';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { FuriText } from '@/ui/FuriText';
 import { GridCell } from '@/ui/GridCell';
+import { heading } from '@/ui/heading';
 import { Loading } from '@/ui/Loading';
 import { ConsultationPatientChip } from '@/ui/members/ConsultationPatientChip';
 import { ScrollContainer } from '@/ui/ScrollContainer';
@@ -26,6 +27,7 @@ export function MentalCheckChatbot({ route }: ScreenProps<'Consultation/MentalCh
   const chat = useChatCards(answers.length, 'any');
   const isDone = Boolean(questions?.length) && answers.length >= questions!.length;
 
+  const title = mentalCheck.mental_request_title + texts.txt_pls_play;
   return (
     <ChatPage
       isAnswered={answers.length > 0}
@@ -41,13 +43,8 @@ export function MentalCheckChatbot({ route }: ScreenProps<'Consultation/MentalCh
           <Loading {...loading} />
         ) : (
           <GridCell>
-            <View style={styles.title}>
-              <FuriText
-                text={mentalCheck.mental_request_title + texts.txt_pls_play}
-                weight="bold"
-                align="center"
-                showFuri={isShowFuri}
-              />
+            <View style={styles.title} {...heading(title)}>
+              <FuriText text={title} weight="bold" align="center" showFuri={isShowFuri} />
             </View>
             {!questions.length && (
               <FuriText text={texts.txt_empty} weight="bold" align="center" showFuri={isShowFuri} />

@@ -91,7 +91,7 @@ function Balance({ points, isProfile }: { points: number; isProfile: boolean }) 
     <Gradient color="primary" style={styles.hero}>
       <View style={styles.label}>
         <PointIcon size={24} color="white" />
-        <ThemedText color="white" weight="bold">
+        <ThemedText color="white" weight="bold" accessibilityRole="header">
           {IMLocalized('txt_ownedPoints')}
         </ThemedText>
       </View>

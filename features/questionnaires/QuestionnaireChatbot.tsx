@@ -47,7 +47,13 @@ export function QuestionnaireChatbot({ route }: ScreenProps<'MedicalRecord/Quest
           <Loading {...loading} />
         ) : (
           <GridCell>
-            <ThemedText weight="bold" size="m3" align="center" style={styles.title}>
+            <ThemedText
+              weight="bold"
+              size="m3"
+              align="center"
+              style={styles.title}
+              accessibilityRole="header"
+            >
               {questionnaire.title}
             </ThemedText>
             {!!questionnaire.explanation && (

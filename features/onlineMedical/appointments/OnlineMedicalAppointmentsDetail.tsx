@@ -54,7 +54,13 @@ export function OnlineMedicalAppointmentsDetail({
         back="OnlineMedical/OnlineMedicalPatientList"
         isBusy={(loading.isLoading && !appointment) || isBusy || isCancelling}
       >
-        <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
+        <ThemedText
+          weight="bold"
+          color="gray2"
+          align="center"
+          style={styles.title}
+          accessibilityRole="header"
+        >
           {texts.txt_title}
         </ThemedText>
         {loading.failure && !appointment && <Loading {...loading} />}

@@ -12,7 +12,7 @@ export function OnlineMedicalCancelReservation() {
   return (
     <MemberScreen back="OnlineMedical/OnlineMedicalPatientList">
       <View style={styles.card}>
-        <ThemedText weight="bold" size="m3" color="gray2" align="center">
+        <ThemedText weight="bold" size="m3" color="gray2" align="center" accessibilityRole="header">
           {texts.txt_message}
         </ThemedText>
       </View>

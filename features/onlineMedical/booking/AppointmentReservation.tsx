@@ -61,7 +61,7 @@ export function AppointmentReservation({ route }: ScreenProps<'OnlineMedical/App
         <ThemedText weight="bold" color="red2" align="center">
           {japaneseDay(date)} {start_time} - {end_time}
         </ThemedText>
-        <ThemedText weight="bold" color="gray2" align="center">
+        <ThemedText weight="bold" color="gray2" align="center" accessibilityRole="header">
           上記の日時で予約が確定いたしました。
         </ThemedText>
         <View style={styles.number}>

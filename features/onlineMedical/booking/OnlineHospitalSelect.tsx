@@ -37,7 +37,7 @@ export function OnlineHospitalSelect() {
         <Loading {...loading} />
       ) : clinics.length ? (
         <>
-          <ThemedText color="gray2" style={styles.heading}>
+          <ThemedText color="gray2" style={styles.heading} accessibilityRole="header">
             オンライン診療を受診する、病院もしくはクリニックを選択してください。
           </ThemedText>
           {clinics.map((clinic) => (
@@ -54,7 +54,7 @@ export function OnlineHospitalSelect() {
         </>
       ) : (
         <>
-          <ThemedText color="gray2" style={styles.heading}>
+          <ThemedText color="gray2" style={styles.heading} accessibilityRole="header">
             オンライン診療を行う病院もしくはクリニックがありません。
           </ThemedText>
           <ThemedText color="gray2">

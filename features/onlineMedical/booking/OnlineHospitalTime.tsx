@@ -50,7 +50,7 @@ export function OnlineHospitalTime() {
   };
   return (
     <MemberScreen footer={chosen && <ButtonStrip onPress={() => next(chosen)}>{nextLabel}</ButtonStrip>}>
-      <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
+      <ThemedText weight="bold" color="gray2" align="center" style={styles.title} accessibilityRole="header">
         診療希望される時間を選択してください
       </ThemedText>
       <View style={styles.card}>

@@ -40,7 +40,7 @@ export function OnlineMedicalAnswer() {
     });
   return (
     <MemberScreen isBusy={isLoading || isChecking}>
-      <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
+      <ThemedText weight="bold" color="gray2" align="center" style={styles.title} accessibilityRole="header">
         事前問診に関して選択してください
       </ThemedText>
       <View style={styles.card}>

@@ -50,7 +50,7 @@ export function OnlineMedicalPayment() {
         </ButtonStrip>
       }
     >
-      <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
+      <ThemedText weight="bold" color="gray2" align="center" style={styles.title} accessibilityRole="header">
         {texts.txt_title}
       </ThemedText>
       {!isReady ? (

@@ -59,7 +59,7 @@ export function OnlineMedicalScheduleConfirm({
         </ButtonStrip>
       }
     >
-      <ThemedText weight="bold" color="gray2" align="center">
+      <ThemedText weight="bold" color="gray2" align="center" accessibilityRole="header">
         オンライン診療を希望される日時は以下でよろしいでしょうか？
       </ThemedText>
       <View style={styles.card}>

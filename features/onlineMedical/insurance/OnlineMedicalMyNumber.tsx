@@ -39,7 +39,7 @@ export function OnlineMedicalMyNumber() {
         </ButtonStrip>
       }
     >
-      <ThemedText weight="bold" color="gray2" align="center" style={styles.title}>
+      <ThemedText weight="bold" color="gray2" align="center" style={styles.title} accessibilityRole="header">
         {texts.title}
       </ThemedText>
       <View style={styles.card}>

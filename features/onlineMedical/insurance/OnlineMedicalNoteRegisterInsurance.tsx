@@ -45,7 +45,9 @@ export function OnlineMedicalNoteRegisterInsurance({
         {texts.txt_browserDesc}
       </ThemedText>
       <View style={styles.card}>
-        <ThemedText color="gray2">{texts.txt_description}</ThemedText>
+        <ThemedText color="gray2" accessibilityRole="header">
+          {texts.txt_description}
+        </ThemedText>
         <GradientButton size="x1" onPress={confirm}>
           {texts.txt_confirm}
         </GradientButton>

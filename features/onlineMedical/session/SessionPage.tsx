@@ -25,7 +25,7 @@ export const SessionPage = ({ title, titleColor = 'darkblue', home, box, childre
     close={Boolean(home)}
     footer={home && <ButtonStrip onPress={() => openRoute('Tab')}>{home}</ButtonStrip>}
   >
-    <ThemedText size="l1" color={titleColor} align="center">
+    <ThemedText size="l1" color={titleColor} align="center" accessibilityRole="header">
       {title}
     </ThemedText>
     <View style={styles.box}>{box}</View>

@@ -76,7 +76,7 @@ export function ConfirmationReservationCode({
           close={goBack}
           statusBarColor="white"
           midItems={
-            <ThemedText weight="bold" color="gray2" style={styles.title}>
+            <ThemedText weight="bold" color="gray2" style={styles.title} accessibilityRole="header">
               {IMLocalized('txt_confirmation_code_title')}
             </ThemedText>
           }

@@ -41,7 +41,9 @@ export function CouponDetail({ route }: ScreenProps<'Consultation/CouponDetail'>
       background="gray9"
       header={
         <ConsultationHeader back statusBarColor="gray9" backgroundColor="gray9">
-          <ThemedText weight="bold">クーポンが使用可能な店舗で、こちらの画面をお見せください。</ThemedText>
+          <ThemedText weight="bold" accessibilityRole="header">
+            クーポンが使用可能な店舗で、こちらの画面をお見せください。
+          </ThemedText>
         </ConsultationHeader>
       }
     >

@@ -22,7 +22,7 @@ export function CouponUsedDetail({ route }: ScreenProps<'Consultation/CouponUsed
               <Discount amount={coupon.discount_amount} />
             </View>
           </View>
-          <ThemedText size="l1" weight="bold" color="green2" align="center">
+          <ThemedText size="l1" weight="bold" color="green2" align="center" accessibilityRole="header">
             クーポンを使用しました。
           </ThemedText>
           <GradientButton size="l" color="white" onPress={goBack}>

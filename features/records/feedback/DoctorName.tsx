@@ -14,7 +14,9 @@ interface Props {
 export const DoctorName = ({ doctor, isRaised = false }: Props) => (
   <View style={[styles.column, isRaised && styles.raised]}>
     <ShadowAvatar size={90} image={avatarImage(doctor?.profile_image)} />
-    <ThemedText weight="bold">{doctor && fullName(doctor)}</ThemedText>
+    <ThemedText weight="bold" accessibilityRole="header">
+      {doctor && fullName(doctor)}
+    </ThemedText>
   </View>
 );
 
