@@ -40,7 +40,9 @@ test('a vaccination is booked at the venue of a code, moved and cancelled', asyn
   await expect(page.getByText('インフルエンザワクチン 1回目')).toBeVisible();
   expect(await sent()).toMatchObject([{ method: 'POST', vaccine_id: 2, vaccination_frequency: 1 }]);
 
-  await button(page, '予約取消・変更').last().click();
+  await button(page, /^予約取消・変更/)
+    .last()
+    .click();
   await page.getByRole('textbox', { name: '勤務先' }).fill('大阪工場');
   await tap(page, '予約の変更');
   await button(page, /^予約する/)
@@ -56,7 +58,9 @@ test('a vaccination is booked at the venue of a code, moved and cancelled', asyn
     input_areas: [{ input_text: '大阪工場' }, { input_text: '' }, { input_text: '' }],
   });
 
-  await button(page, '予約取消・変更').last().click();
+  await button(page, /^予約取消・変更/)
+    .last()
+    .click();
   await tap(page, '予約の取り消し');
   await tap(page, '予約を取り消し');
   await tap(page, 'OK');

@@ -31,9 +31,12 @@ const lines: [y: number, text: string][] = [
   [124, '事業所名称　見本株式会社'],
 ];
 
+/** Beside a text from right to left, the drawing's words would run out of it. */
+const leftToRight = { direction: 'ltr' } as const;
+
 function SampleCard() {
   return (
-    <Svg viewBox="0 0 311 197" style={styles.sample} aria-hidden>
+    <Svg viewBox="0 0 311 197" style={[styles.sample, leftToRight]} aria-hidden>
       <Rect x={1} y={1} width={309} height={195} rx={10} fill="#fdf3e7" stroke="#e0c9a8" />
       <G fill="#4f4f4f" fontSize={11}>
         <Text x={16} y={22} fontSize={13} fontWeight="bold">

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { formatISODate } from '@/app/helpers/dates';
 import { todayInJapan } from '@/app/helpers/japanTime';
+import { localeDay } from '@/app/helpers/localeDates';
 import type { SlotAvailability } from '@/app/helpers/slotAvailability';
-import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
+import { useLanguage, useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { AvailabilityMark, availabilityColor } from './AvailabilityMark';
 import { BackArrowIcon } from './icons/BackArrowIcon';
 import { ChevronRightIcon } from './icons/ChevronRightIcon';
@@ -23,14 +24,64 @@ interface Props {
   onSelect: (day: string) => void;
 }
 
-const buttonNames: ScreenTexts<{ previous: string; next: string }> = {
-  ja: { previous: '前の月', next: '次の月' },
-  en: { previous: 'Previous month', next: 'Next month' },
-  vi: { previous: 'Tháng trước', next: 'Tháng sau' },
-  hi: { previous: 'पिछला महीना', next: 'अगला महीना' },
-  pt: { previous: 'Mês anterior', next: 'Próximo mês' },
-  zh: { previous: '上个月', next: '下个月' },
-  ar: { previous: 'الشهر السابق', next: 'الشهر التالي' },
+/** What those hear who can't see the arrows and the marks */
+const spoken: ScreenTexts<{ previous: string; next: string } & Record<SlotAvailability, string>> = {
+  ja: {
+    previous: '前の月',
+    next: '次の月',
+    open: '空きあり',
+    filling: '空き少なめ',
+    almostFull: '残りわずか',
+    full: '空きなし',
+  },
+  en: {
+    previous: 'Previous month',
+    next: 'Next month',
+    open: 'available',
+    filling: 'filling up',
+    almostFull: 'almost full',
+    full: 'full',
+  },
+  vi: {
+    previous: 'Tháng trước',
+    next: 'Tháng sau',
+    open: 'còn chỗ',
+    filling: 'còn ít chỗ',
+    almostFull: 'gần hết chỗ',
+    full: 'hết chỗ',
+  },
+  hi: {
+    previous: 'पिछला महीना',
+    next: 'अगला महीना',
+    open: 'जगह उपलब्ध',
+    filling: 'कम जगह बची',
+    almostFull: 'बहुत कम जगह बची',
+    full: 'जगह नहीं बची',
+  },
+  pt: {
+    previous: 'Mês anterior',
+    next: 'Próximo mês',
+    open: 'com vagas',
+    filling: 'poucas vagas',
+    almostFull: 'quase esgotado',
+    full: 'esgotado',
+  },
+  zh: {
+    previous: '上个月',
+    next: '下个月',
+    open: '有空位',
+    filling: '空位较少',
+    almostFull: '即将约满',
+    full: '已约满',
+  },
+  ar: {
+    previous: 'الشهر السابق',
+    next: 'الشهر التالي',
+    open: 'متاح',
+    filling: 'أماكن قليلة',
+    almostFull: 'شبه ممتلئ',
+    full: 'ممتلئ',
+  },
 };
 
 /** One month of days, "YYYY-MM-DD", on which appointments in Japan can be had; it starts on the present one. */
@@ -42,7 +93,8 @@ export function MonthCalendar({
   isSelectable = () => true,
   onSelect,
 }: Props) {
-  const texts = useScreenTexts(buttonNames);
+  const texts = useScreenTexts(spoken);
+  const language = useLanguage();
   const today = todayInJapan();
   const [selected, setSelected] = useState(today);
   const [month, setMonth] = useState(() => monthFrom(new Date(`${today}T00:00:00`), 0));
@@ -98,6 +150,9 @@ export function MonthCalendar({
               <TouchableOpacity
                 key={weekday}
                 role="radio"
+                accessibilityLabel={[localeDay(day, language), availability && texts[availability]]
+                  .filter(Boolean)
+                  .join(' ')}
                 aria-checked={day === selected}
                 disabled={day < today || !isSelectable(day)}
                 onPress={() => choose(day)}

@@ -160,7 +160,8 @@ export function SelectorField({
         <ThemedText
           align={labelInline ? 'right' : 'left'}
           color={hasColor ? chosenColor : 'gray4'}
-          numberOfLines={1}
+          // Of an appointment the hour must not be cut off.
+          numberOfLines={isDate ? undefined : 1}
           style={labelInline ? styles.inlineValue : styles.value}
         >
           {text || placeholder}
@@ -183,13 +184,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 50,
+    minHeight: 50,
+    paddingVertical: 4,
     paddingHorizontal: 16,
     borderRadius: 12,
     backgroundColor: primaryTheme.color.gray6,
   },
   attention: {
-    height: 54,
+    minHeight: 54,
     borderWidth: 3,
     borderColor: '#e8381b',
     backgroundColor: primaryTheme.color.gray5,

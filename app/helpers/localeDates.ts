@@ -30,6 +30,8 @@ export const localeDateTime2 = layout('YYYY年MM月DD日HH:mmまで', 'D MMM YYY
 export const localeDateTime3: (date: DateValue) => string = layout('YYYY.MM.DD HH:mm');
 export const localeMonth = layout('YYYY年MM月', 'MMM YYYY', 'YYYY年M月');
 export const localeMonthAndDay = layout('MM月DD日', 'D MMM', 'M月D日');
+/** A day of the next months, as it is spoken */
+export const localeDay = layout('M月D日 dddd', 'dddd D MMMM', 'M月D日 dddd');
 export const localeTime: (date: DateValue) => string = layout('HH:mm');
 
 /** Whole years from a birth date to today. */

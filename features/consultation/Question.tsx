@@ -4,11 +4,13 @@ import type { ScreenProps } from '@/app/navigation';
 import type { PlainRoute } from '@/app/routes';
 import { useConsultation } from '@/app/stores/consultation';
 import { useDayOfAnswers } from '@/app/useReturn';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ChatCards } from '@/ui/answers/ChatCards';
 import { ChatCounter, counterRoom } from '@/ui/answers/ChatCounter';
 import { ChatPage } from '@/ui/answers/ChatPage';
 import { ChatSendBar } from '@/ui/answers/ChatSendBar';
 import { DiseaseTitle } from '@/ui/answers/DiseaseTitle';
+import { consultTexts, submitTexts } from '@/ui/answers/texts';
 import { noAnswer } from '@/ui/answers/useChatAnswer';
 import { useChatCards } from '@/ui/answers/useChatCards';
 import { avatarImage } from '@/ui/avatarImage';
@@ -54,6 +56,7 @@ function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
   const back = reopened.includes(previousScreenName) || (`Consultation/${previousScreenName}` as PlainRoute);
   const cards = questionnaire?.shown ?? [];
   const kind = questionnaire?.kind;
+  const sendLabel = useScreenTexts(isCheck ? submitTexts : consultTexts);
   const isDone = index >= cards.length;
   const isTemperatureCheck = kind === 'BodyTemperatureCheck';
 
@@ -119,7 +122,7 @@ function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
           {!isReviewed &&
             (isDone ? (
               <ChatSendBar isLoading={isSending} onPress={finish}>
-                {isCheck ? '回答を送信する' : 'この内容で相談する'}
+                {sendLabel}
               </ChatSendBar>
             ) : (
               <ChatCounter

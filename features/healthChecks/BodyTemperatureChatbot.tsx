@@ -4,6 +4,7 @@ import { bodyTempAnswer } from '@/app/consultation/checkAnswers';
 import { QuestionTypeId } from '@/app/consultation/questions';
 import { Refusal, resultOf } from '@/app/reply';
 import { settings } from '@/settings';
+import { submitTexts } from '@/ui/answers/texts';
 import {
   applyRules,
   isCommentedList,
@@ -13,7 +14,6 @@ import {
   type VisibilityRule,
 } from './chatCheck';
 import { ChatCheckPage } from './ChatCheckPage';
-import { submitTexts } from './submitTexts';
 
 /** Its options come from the last to the first. */
 const REVERSED_QUESTION = 6;

@@ -4,10 +4,9 @@ import { healthConditionAnswer } from '@/app/consultation/checkAnswers';
 import { QuestionTypeId } from '@/app/consultation/questions';
 import { Refusal, resultOf } from '@/app/reply';
 import { chooseTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
-import { measureTexts } from '@/ui/answers/texts';
+import { measureTexts, submitTexts } from '@/ui/answers/texts';
 import { applyRules, toChoice, type ChatbotQuestion, type ChatCheck } from './chatCheck';
 import { ChatCheckPage } from './ChatCheckPage';
-import { submitTexts } from './submitTexts';
 
 const rowTexts: ScreenTexts<Record<'oxygenSaturation' | 'pulseRate', string>> = {
   ja: { oxygenSaturation: '酸素飽和度', pulseRate: '脈拍' },

@@ -6,11 +6,11 @@ import { readLanguage } from '@/i18n/language';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { analytics } from '@/platform/analytics';
 import { settings } from '@/settings';
+import { submitTexts } from '@/ui/answers/texts';
 import { isCommentedList, type ChatCheck } from './chatCheck';
 import { ChatCheckPage } from './ChatCheckPage';
 import { arrangeSchoolQuestions, schoolAnswer, schoolQuestions } from './schoolQuestions';
 import { schoolTitles } from './schoolTitles';
-import { submitTexts } from './submitTexts';
 
 /** Only in Japanese */
 function greeting(language: string) {

@@ -1,15 +1,15 @@
 import type { AppLanguage } from '@/i18n/language';
 import type { ScreenTexts } from '@/i18n/useScreenTexts';
 
-/** What stands after the number of a dose, and the language that lays out its dates. */
-export const doseTexts: ScreenTexts<{ time: string; language: AppLanguage }> = {
-  ja: { time: '回目', language: 'ja' },
-  en: { time: 'time', language: 'en' },
-  vi: { time: ' (mũi)', language: 'vi' },
-  hi: { time: ' (खुराक)', language: 'hi' },
-  pt: { time: 'ª dose', language: 'pt' },
-  zh: { time: '次', language: 'zh' },
-  ar: { time: ' (جرعة)', language: 'ar' },
+/** How a dose is called by its number, "{dose}", and the language that lays out its dates. */
+export const doseTexts: ScreenTexts<{ name: string; language: AppLanguage }> = {
+  ja: { name: '{dose}回目', language: 'ja' },
+  en: { name: 'Dose {dose}', language: 'en' },
+  vi: { name: 'Mũi {dose}', language: 'vi' },
+  hi: { name: 'खुराक {dose}', language: 'hi' },
+  pt: { name: '{dose}ª dose', language: 'pt' },
+  zh: { name: '第{dose}次', language: 'zh' },
+  ar: { name: 'الجرعة {dose}', language: 'ar' },
 };
 
 export const progressTexts: ScreenTexts<{
@@ -22,7 +22,7 @@ export const progressTexts: ScreenTexts<{
   en: {
     numberOfVaccination: 'number of vaccination',
     lastVaccinationDate: 'last vaccination date',
-    time: 'time',
+    time: '',
     language: 'en',
   },
   vi: {

@@ -524,13 +524,13 @@ export const translation_en = {
   txt_consent_title: 'Consent form for new coronavirus PCR / antigen test',
   txt_fullname: 'Full name',
   txt_parent_name: "Parent's name",
-  txt_consent_agree_button: '同意する',
+  txt_consent_agree_button: 'Agree',
   txt_appointment_schedule_title: 'Schedule selection',
   txt_appointment_schedule_venue_name: 'Venue name',
   txt_appointment_schedule_calendar_search: 'Search from the calendar',
   txt_appointment_schedule_reverse: 'Reserve',
   txt_appointment_schedule_reverse_end: 'Reserve end',
-  txt_appointment_schedule_name: 'Name',
+  txt_appointment_schedule_name: ' people',
   txt_appointment_schedule_slot_empty: 'There are no dates available for reservation.',
   txt_appointment_schedule_slot_empty_msg:
     'There are no dates available for reservation this month after the specified date.',
@@ -623,7 +623,7 @@ export const translation_en = {
   txt_unanswered_account:
     'Your account may have been created. Please try to log in before you register again.',
   txt_unanswered_password:
-    'Your password may have been changed. Before you change it again, please look at the current one under “Change phone number” once you are connected.',
+    'Your password may have been changed. Please try to log in with the new one before you change it again.',
   txt_unanswered_withdrawal:
     'Your account may have been deleted. Please open the app again before you repeat this.',
   txt_unanswered_member:
@@ -644,7 +644,7 @@ export const translation_en = {
     'Your inquiry may have arrived. Please wait a while for an answer before you send it again.',
   txt_unanswered_feedback: 'Your feedback may have arrived. If you send it again, we may receive it twice.',
   txt_unanswered_mobileNumber:
-    'Your phone number may have been changed. Please try to log in with the new one before you change it again.',
+    'Your phone number may have been changed. Before you change it again, please look at the current one under “Change phone number” once you are connected.',
   txt_unanswered_email:
     'Your e-mail address may have been changed. Before you change it again, please look at the current one under “Update your email ID” once you are connected.',
   txt_unanswered_code:

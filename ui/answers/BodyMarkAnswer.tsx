@@ -38,7 +38,13 @@ export function BodyMarkAnswer({ choices, ...chat }: Props) {
         <TouchableOpacity
           key={picture.image}
           accessibilityRole="button"
-          accessibilityLabel={`${picture.title} 部位を選択`}
+          accessibilityLabel={[
+            picture.title,
+            picture.answers
+              .filter(isChosen)
+              .map(({ title }) => title)
+              .join('、') || '部位を選択',
+          ].join(' ')}
           disabled={card.look !== 'open'}
           onPress={() => setOpened(picture)}
           style={[styles.tile, !isMarked(picture) && styles.unmarked]}

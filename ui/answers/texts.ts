@@ -1,5 +1,27 @@
 import type { ScreenTexts } from '@/i18n/useScreenTexts';
 
+/** The button that sends the answers of a check. */
+export const submitTexts: ScreenTexts<string> = {
+  ja: '回答を送信する',
+  en: 'Send an answer',
+  vi: 'Gửi câu trả lời',
+  hi: 'उत्तर भेजें',
+  pt: 'Enviar as respostas',
+  zh: '发送回答',
+  ar: 'إرسال الإجابات',
+};
+
+/** The button that goes on to the doctors with the answers of a consultation. */
+export const consultTexts: ScreenTexts<string> = {
+  ja: 'この内容で相談する',
+  en: 'Consult with these answers',
+  vi: 'Gửi tư vấn với nội dung này',
+  hi: 'इन उत्तरों के साथ परामर्श लें',
+  pt: 'Consultar com estas respostas',
+  zh: '以此内容咨询',
+  ar: 'الاستشارة بهذه الإجابات',
+};
+
 /** The name of the pencil, for screen readers. */
 export const editTexts: ScreenTexts<string> = {
   ja: '編集',

@@ -58,10 +58,10 @@ const consent = {
 export const consentTexts: ScreenTexts<typeof consent> = {
   ja: consent,
   en: {
-    txt_openBrowser: 'Access to the Minority Home Reception Website',
+    txt_openBrowser: 'Open the My Number reception website',
     txt_browserDesc: 'Tap the button above to open the browser.',
     txt_description:
-      'Once you have completed the consent registration on the My Number Home Care Reception Web, return to the app from your browser and press the "Complete consent registration and proceed to the next step" button.',
+      'Once you have completed the consent registration on the My Number reception website, return to the app from your browser and press the "Complete consent registration and proceed to the next step" button.',
     txt_confirm: 'Complete consent registration and proceed to the next step',
     txt_return: 'Return to the previous screen without registering consent',
   },

@@ -74,7 +74,8 @@ export function TemperaturePlot({ days, weekdays, dayWidth, readings }: Props) {
 export function TemperatureYAxisLabels() {
   return (
     <View>
-      <Svg width={26} height={HEIGHT}>
+      {/* Enlarged digits reach into the margin. */}
+      <Svg width={26} height={HEIGHT} style={{ overflow: 'visible' }}>
         {degrees.map((degree) => (
           <Text key={degree} {...label} x={6} y={heightOf(degree) + 3}>
             {degree}

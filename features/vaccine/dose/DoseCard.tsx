@@ -38,7 +38,7 @@ const stageColors = { unbooked: '#e0e0e0', reserved: '#1da2db', vaccinationed: '
 /** One dose of a vaccine, with what fits its state. */
 export function DoseCard({ vaccine, dose, record }: Props) {
   const texts = useScreenTexts(cardTexts);
-  const { time, language } = useScreenTexts(doseTexts);
+  const { name, language } = useScreenTexts(doseTexts);
   const isVeltoUser = Boolean(useAuth().state.isVeltoUser);
   const followUps = useSelectors().state.remindNextVaccination;
   const { patient_id: patientId } = useVaccine().state.bodyVaccineRequest;
@@ -75,8 +75,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
       )}
       <View style={styles.head}>
         <ThemedText size="m3" weight="bold" color="gray2">
-          {dose}
-          {time}
+          {name.replace('{dose}', String(dose))}
         </ThemedText>
         <View style={[styles.stage, { backgroundColor: stageColors[stage] }]}>
           <ThemedText size="s3" weight="bold" color={stage === 'unbooked' ? 'gray2' : 'white'}>

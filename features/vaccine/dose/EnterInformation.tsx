@@ -27,7 +27,7 @@ import { useManufacturers } from './useManufacturers';
 export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/EnterInformation'>) {
   const texts = useScreenTexts(entryTexts);
   const member = useNotebookMember();
-  const { time } = useScreenTexts(doseTexts);
+  const { name } = useScreenTexts(doseTexts);
   const { isVeltoUser } = useAuth().state;
   const followUps = useSelectors().state.remindNextVaccination;
   const { makers, ...loading } = useManufacturers();
@@ -64,8 +64,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
             {vaccine.vaccine_category_text}
           </ThemedText>
           <ThemedText weight="bold" color="gray2" align="center" style={styles.dose}>
-            {params.vaccination_frequency}
-            {time}
+            {name.replace('{dose}', String(params.vaccination_frequency))}
           </ThemedText>
           <GridCell>
             {!isVeltoUser &&

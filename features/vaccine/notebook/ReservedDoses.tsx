@@ -17,7 +17,7 @@ import { reservedTexts } from './texts';
 /** The booked doses: each can be cancelled, moved or recorded as given. */
 export function ReservedDoses({ notebook }: { notebook: VaccineNotebook }) {
   const texts = useScreenTexts(reservedTexts);
-  const { time, language } = useScreenTexts(doseTexts);
+  const { name, language } = useScreenTexts(doseTexts);
   const { isVeltoUser } = useAuth().state;
   const followUps = useSelectors().state.remindNextVaccination;
   const { patient_id: patientId } = useVaccine().state.bodyVaccineRequest;
@@ -54,36 +54,40 @@ export function ReservedDoses({ notebook }: { notebook: VaccineNotebook }) {
         </View>
       )}
       {notebook.next_vaccination.map((next) =>
-        next.next_vaccination_records.map((dose) => (
-          <View key={dose.vaccination_record_id} style={styles.card}>
-            <ThemedText size="m1" weight="bold" color="gray2" align="center">
-              {next.vaccine_name_text} {dose.vaccination_frequency}
-              {time}
-            </ThemedText>
-            <ThemedText size="l0" weight="bold" color="primary" align="center">
-              {dose.reservation_date && localeDateTime(inJapan(dose.reservation_date), language)}
-            </ThemedText>
-            <View style={styles.buttons}>
-              <GradientButton
-                size="s2"
-                color="gray6"
-                textSize="m1"
-                style={styles.button}
-                onPress={() => openReservation(next, dose)}
-              >
-                {texts.title}
-              </GradientButton>
-              <GradientButton
-                size="s2"
-                textSize="m1"
-                style={styles.button}
-                onPress={() => enterAsGiven(dose)}
-              >
-                {texts.completedVaccine}
-              </GradientButton>
+        next.next_vaccination_records.map((dose) => {
+          const title = `${next.vaccine_name_text} ${name.replace('{dose}', String(dose.vaccination_frequency))}`;
+          return (
+            <View key={dose.vaccination_record_id} style={styles.card}>
+              <ThemedText size="m1" weight="bold" color="gray2" align="center">
+                {title}
+              </ThemedText>
+              <ThemedText size="l0" weight="bold" color="primary" align="center">
+                {dose.reservation_date && localeDateTime(inJapan(dose.reservation_date), language)}
+              </ThemedText>
+              <View style={styles.buttons}>
+                <GradientButton
+                  size="s2"
+                  color="gray6"
+                  textSize="m1"
+                  style={styles.button}
+                  accessibilityLabel={`${texts.title} ${title}`}
+                  onPress={() => openReservation(next, dose)}
+                >
+                  {texts.title}
+                </GradientButton>
+                <GradientButton
+                  size="s2"
+                  textSize="m1"
+                  style={styles.button}
+                  accessibilityLabel={`${texts.completedVaccine} ${title}`}
+                  onPress={() => enterAsGiven(dose)}
+                >
+                  {texts.completedVaccine}
+                </GradientButton>
+              </View>
             </View>
-          </View>
-        )),
+          );
+        }),
       )}
     </View>
   );

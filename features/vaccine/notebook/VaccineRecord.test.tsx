@@ -13,7 +13,7 @@ test('a cancelled booking is gone, though the notebook can be read again only la
   await shows('HomeTab');
   const patient = toConsultationPatient({ id: 101 });
   openRoute('Consultation', { patient, screen: 'Vaccine' });
-  await press('予約取消・変更');
+  await press(/^予約取消・変更/);
   await press('予約の取り消し');
   await service.fail({ path: '/vaccines', times: 1, status: 200, body: { status: 0, message: '' } });
   await press('予約を取り消し');
