@@ -17,7 +17,7 @@ test('a vaccination is booked at the venue of a code, moved and cancelled', asyn
       ...(body as { vaccination_reservation: object }).vaccination_reservation,
     }));
   await tap(page, /^インフルエンザワクチン/);
-  await tap(page, '予約する');
+  await tap(page, /^予約する/);
   await tap(page, '続ける');
   await tap(page, '登録する');
   await expect(page.getByText('該当の会場IDを入力してください')).toBeVisible();
@@ -71,7 +71,7 @@ test('a dose is recorded with its certificate, then asked about, and the answers
   page,
 }) => {
   await tap(page, /^インフルエンザワクチン/);
-  await tap(page, '接種情報を入力');
+  await tap(page, /^接種情報を入力/);
   await tap(page, /^メーカー/);
   await page.getByText('みどり製薬').click();
   await tap(page, '選択');

@@ -8,7 +8,7 @@ await walk(async (phone, service) => {
   await phone.press(/^デジタルワクチン手帳/);
   await phone.press('山田 太郎');
   await phone.press(/^インフルエンザワクチン/);
-  await phone.press('接種情報を入力');
+  await phone.press(/^接種情報を入力/);
   await phone.press(/^メーカー/);
   await phone.press('みどり製薬');
   await phone.press('選択');

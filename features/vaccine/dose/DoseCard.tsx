@@ -38,12 +38,14 @@ const stageColors = { unbooked: '#e0e0e0', reserved: '#1da2db', vaccinationed: '
 /** One dose of a vaccine, with what fits its state. */
 export function DoseCard({ vaccine, dose, record }: Props) {
   const texts = useScreenTexts(cardTexts);
-  const { name, language } = useScreenTexts(doseTexts);
+  const { name: doseName, language } = useScreenTexts(doseTexts);
   const isVeltoUser = Boolean(useAuth().state.isVeltoUser);
   const followUps = useSelectors().state.remindNextVaccination;
   const { patient_id: patientId } = useVaccine().state.bodyVaccineRequest;
   const stage = stageOf(record);
+  const name = doseName.replace('{dose}', String(dose));
   const isGiven = stage === 'vaccinationed';
+  const entry = isGiven ? texts.editInoculation : texts.enterInoculation;
   const hasChecks =
     !isVeltoUser &&
     (record?.vaccination_record_status === RecordStatus.GIVE ||
@@ -75,7 +77,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
       )}
       <View style={styles.head}>
         <ThemedText size="m3" weight="bold" color="gray2">
-          {name.replace('{dose}', String(dose))}
+          {name}
         </ThemedText>
         <View style={[styles.stage, { backgroundColor: stageColors[stage] }]}>
           <ThemedText size="s3" weight="bold" color={stage === 'unbooked' ? 'gray2' : 'white'}>
@@ -105,6 +107,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
             color="red"
             textSize="m1"
             style={styles.button}
+            accessibilityLabel={`${texts.makeReservation} ${name}`}
             onPress={() =>
               void openVenueEntry({ vaccineId: vaccine.vaccine_id, patientId, vaccinationFrequency: dose })
             }
@@ -118,6 +121,7 @@ export function DoseCard({ vaccine, dose, record }: Props) {
             color="gray6"
             textSize="m1"
             style={styles.button}
+            accessibilityLabel={`${texts.cancelReservation} ${name}`}
             onPress={() => openReservation(record)}
           >
             {texts.cancelReservation}
@@ -127,11 +131,12 @@ export function DoseCard({ vaccine, dose, record }: Props) {
           size="s2"
           textSize="m1"
           style={styles.button}
+          accessibilityLabel={`${entry} ${name}`}
           onPress={() =>
             openRoute('Vaccine/EnterInformation', doseForm({ vaccine, dose, record, followUps }, new Date()))
           }
         >
-          {isGiven ? texts.editInoculation : texts.enterInoculation}
+          {entry}
         </GradientButton>
       </View>
     </View>
