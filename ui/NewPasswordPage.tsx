@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from './GradientButton';
 import { HeroPage } from './HeroPage';
@@ -18,7 +19,8 @@ interface Props {
 
 /** The screen that gives an account another password. */
 export function NewPasswordPage({ newPassword, isBusy, children, onSubmit }: Props) {
-  const { isComplete, fields } = newPassword;
+  const { password, isComplete, fields } = newPassword;
+  useUnsavedQuestion(password !== '', isBusy);
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_changePassHeader')}</TitleHeader>}>
       <HeroPage>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { Divider } from '@/ui/Divider';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
@@ -13,6 +14,8 @@ interface Props {
   label: string;
   current?: string;
   submitLabel: string;
+  /** Something stands in the fields. */
+  isFilled: boolean;
   isBusy: boolean;
   onSubmit: () => void;
   /** The fields for the change */
@@ -20,7 +23,17 @@ interface Props {
 }
 
 /** Shows a value of the account over the form that replaces it. */
-export function AccountChangePage({ title, label, current, submitLabel, isBusy, onSubmit, children }: Props) {
+export function AccountChangePage({
+  title,
+  label,
+  current,
+  submitLabel,
+  isFilled,
+  isBusy,
+  onSubmit,
+  children,
+}: Props) {
+  useUnsavedQuestion(isFilled, isBusy);
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>}>
       <HeroPage>

@@ -17,7 +17,7 @@ export function EmailChangeSettingScreen() {
   const { state, dispatch } = usePatients();
   const owner = state.patients.at(0);
   const [isBusy, run] = useBusy();
-  const { control, handleSubmit } = useForm({ defaultValues: { email: '', password: '' } });
+  const { control, formState, handleSubmit } = useForm({ defaultValues: { email: '', password: '' } });
 
   const submit = handleSubmit(({ email, password }) => {
     if (!owner) return;
@@ -35,6 +35,7 @@ export function EmailChangeSettingScreen() {
       label={IMLocalized('str_currentEmail')}
       current={owner?.email}
       submitLabel={IMLocalized('txt_submit')}
+      isFilled={formState.isDirty}
       isBusy={isBusy}
       onSubmit={() => void submit()}
     >

@@ -16,7 +16,7 @@ export function MobileNumberSetting() {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
   const [isBusy, run] = useBusy();
-  const { control, handleSubmit } = useForm({ defaultValues: { mobileNumber: '', password: '' } });
+  const { control, formState, handleSubmit } = useForm({ defaultValues: { mobileNumber: '', password: '' } });
 
   const submit = handleSubmit(({ mobileNumber, password }) =>
     run(
@@ -33,6 +33,7 @@ export function MobileNumberSetting() {
       label={IMLocalized('str_mobileNumber')}
       current={owner?.mobile_number}
       submitLabel={IMLocalized('txt_sendCode')}
+      isFilled={formState.isDirty}
       isBusy={isBusy}
       onSubmit={() => void submit()}
     >
