@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
 import { tavroRailsApi } from '@/api/rails';
+import { appconf } from '@/app/appconf';
 import { goBack, navigationRef } from '@/app/navigation';
 import { useAuth, type AuthAction, type Session } from '@/app/stores/auth';
 import { useCoupons } from '@/app/stores/coupons';
@@ -68,13 +69,16 @@ test('a session brings its members, points, notices and user, and registers the 
   });
 });
 
-test('the members come with the next try when the server refused them at first', async () => {
+test('members and push messages come with the next try when the server refused them at first', async () => {
   const later = setTimeout;
   const withoutPause = (run: () => void, ms?: number) => later(run, ms === 10_000 ? 0 : ms);
   globalThis.setTimeout = withoutPause as typeof setTimeout;
   await service.fail({ path: '/patients', times: 1, status: 200, body: { status: 0 } });
+  const failures = 1 + appconf.retry_interval.length;
+  await service.fail({ path: '/devise_tokens', times: failures, status: 500 });
   await open(await service.signIn());
   await waitFor(() => expect(stores.patients.length).toBeGreaterThan(0));
+  await waitFor(async () => expect(await service.requests('/devise_tokens')).toHaveLength(failures + 1));
   globalThis.setTimeout = later;
 });
 

@@ -48,6 +48,13 @@ export function OnlineMedicalAppointmentsDetail({
       showAlert('mynumber_url is invalid, please check again nowwwww.');
     }
   };
+  if (loading.failure && !appointment) {
+    return (
+      <MemberScreen back="OnlineMedical/OnlineMedicalPatientList">
+        <Loading {...loading} />
+      </MemberScreen>
+    );
+  }
   return (
     <>
       <MemberScreen
@@ -63,7 +70,6 @@ export function OnlineMedicalAppointmentsDetail({
         >
           {texts.txt_title}
         </ThemedText>
-        {loading.failure && !appointment && <Loading {...loading} />}
         <View style={styles.card}>
           <ThemedText weight="bold" color="gray2">
             {texts.txt_datetime_title}
