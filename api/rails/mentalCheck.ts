@@ -8,7 +8,7 @@ export interface MentalCheckRequest {
   mental_request_title: string;
   start_time: string;
   end_time: string;
-  rquester_name: string;
+  rquester_name?: string;
 }
 
 export interface MentalCheckQuestion {
@@ -34,7 +34,7 @@ export interface MentalCheckHistory {
   mental_request_title: string;
   start_time: string;
   respond_date: string;
-  rquester_name: string;
+  rquester_name?: string;
   avatar_url?: string;
   is_high_stress: boolean;
 }

@@ -55,7 +55,7 @@ export type NotificationPage = ResultsEnvelope<UserNotification[]> & { total_not
 export interface DocumentNotice {
   message: string;
   date: string;
-  attached_files?: { file_name: string; file_path: string }[];
+  attached_files?: { file_name?: string; file_path: string }[];
 }
 
 export interface CouponNotice {

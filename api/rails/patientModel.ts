@@ -38,8 +38,8 @@ export interface PastIllnessRecord {
 export interface DrinkingRecord {
   id: number;
   drinking_frequency?: string | null;
-  alcohol_type: string;
-  quantity: string;
+  alcohol_type?: string | null;
+  quantity?: string | null;
 }
 
 export interface SmokingRecord {

@@ -6,7 +6,7 @@ import { DocumentIcon } from './icons';
 
 const images = ['jpg', 'JPG', 'png', 'PNG', 'JPEG', 'jpeg'];
 
-const getExtension = (fileName: string) => fileName.replace(/[?#].*/, '').replace(/.*\./, '');
+const getExtension = (fileName = '') => fileName.replace(/[?#].*/, '').replace(/.*\./, '');
 
 interface Props {
   files: NonNullable<DocumentNotice['attached_files']>;

@@ -22,8 +22,8 @@ export function HabitSection({ patientId }: { patientId: number }) {
           <RecordRow
             lines={[
               IMLocalized('txt_frequency') + (drinking_frequency || '未設定'),
-              IMLocalized('txt_alcohol_type') + alcohol_type,
-              IMLocalized('txt_alcohol_amount') + quantity,
+              IMLocalized('txt_alcohol_type') + (alcohol_type ?? ''),
+              IMLocalized('txt_alcohol_amount') + (quantity ?? ''),
             ]}
             onEdit={() =>
               openRoute('AddDrinkingSelectScreen', {

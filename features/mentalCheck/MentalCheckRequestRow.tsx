@@ -16,7 +16,7 @@ interface Props {
 export function MentalCheckRequestRow({ mentalCheck, onClickItem, isShowFuri }: Props) {
   const texts = useScreenTexts(listTexts, 'en');
   const { mental_request_title, start_time, end_time, rquester_name } = mentalCheck;
-  const sent = `${texts.startDate}：${localeDate(start_time, texts.dates)} / ${texts.requester}：${rquester_name}`;
+  const sent = `${texts.startDate}：${localeDate(start_time, texts.dates)} / ${texts.requester}：${rquester_name ?? ''}`;
   const due = `${texts.deadlineForReply}：${localeDate(end_time, texts.dates)}`;
   return (
     <TouchableOpacity

@@ -23,7 +23,7 @@ export function MentalCheckHistoryItem({ mentalCheck, onClinckRecord }: Props) {
       style={[styles.card, is_high_stress && styles.highStress]}
     >
       <ThemedText size="s3" color="gray3">
-        {`${texts.startDate}：${start_time} / ${texts.requester}：${rquester_name}`}
+        {`${texts.startDate}：${start_time} / ${texts.requester}：${rquester_name ?? ''}`}
       </ThemedText>
       <View style={styles.row}>
         <ShadowAvatar size={40} image={avatarImage(avatar_url)} />

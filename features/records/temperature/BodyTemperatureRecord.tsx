@@ -90,7 +90,8 @@ function useTemperatures(patientId?: number) {
         true,
         patientId,
       );
-      return accepted(reply).result ?? [];
+      // A day's check may have come without a temperature.
+      return (accepted(reply).result ?? []).filter(({ temperature }) => temperature);
     },
     showRequestError,
   );
