@@ -2,6 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from './reply';
 import { useAuth } from './stores/auth';
 import { useIntentionStore } from './stores/intentions';
+import { useChanged } from './useChanged';
 import { useLoaded } from './useLoaded';
 
 /** What members can wish for their care in old age, in the order of the questions; asked for once. */
@@ -33,6 +34,8 @@ function useIntentionAnswers(memberId: number | undefined) {
     dispatch({ type: 'UPDATE_ANSWERS', patientId, answers });
     return patientId;
   });
+  // Not as outdated: a failure would take along what is being written over them.
+  useChanged(['wish'], () => reload());
   return { answers: value ? state.answers[value] : undefined, failure, reload };
 }
 
@@ -46,7 +49,6 @@ export function useIntentions(memberId: number | undefined) {
   return {
     questions,
     answers,
-    reloadAnswers: answerLoad.reload,
     /** For `<Loading>` */
     loading: { failure: questionLoad.failure ?? answerLoad.failure, reload },
   };

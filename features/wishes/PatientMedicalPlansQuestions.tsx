@@ -28,7 +28,7 @@ export function PatientMedicalPlansQuestions() {
   const { tempPatient: member } = useSchoolDept().state;
   const patientId = member?.id;
   const dispatch = useIntentionDispatch();
-  const { questions, answers, reloadAnswers, loading } = useIntentions(patientId);
+  const { questions, answers, loading } = useIntentions(patientId);
   const [isSaved, setSaved] = useState(false);
   const [isAsking, setAsking] = useState(false);
   const [isDeleting, run] = useBusy();
@@ -65,10 +65,7 @@ export function PatientMedicalPlansQuestions() {
                 answered={answers?.find(({ intention_question_id }) => intention_question_id === question.id)}
                 allowSubmit
                 patientId={patientId}
-                successCallback={() => {
-                  setSaved(true);
-                  void reloadAnswers();
-                }}
+                successCallback={() => setSaved(true)}
               />
             ))
           ) : (

@@ -1,18 +1,22 @@
 import { useState } from 'react';
-import { tavroRailsApi } from '@/api/rails';
 import type { IntentionAnswerRecord, IntentionQuestion } from '@/api/rails/onlineMedical';
-import { accepted } from '@/app/reply';
-import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
-import { canSave, toEntry, toQuestionAnswer, type IntentionAnswerEntry } from './intentionRules';
+import {
+  canSave,
+  toEntry,
+  toQuestionAnswer,
+  type ChangedWish,
+  type IntentionAnswerEntry,
+} from './intentionRules';
+import { useSaveWishes } from './useSaveWishes';
 
 export interface IntentionQuestionProps {
   question: IntentionQuestion;
-  /** The latest saved answer; another one takes the place of what was edited. */
+  /** The latest saved answer */
   answered?: IntentionAnswerRecord;
   /** Told of every change. */
-  onChangedValue?: (entry: IntentionAnswerEntry) => void;
+  onChangedValue?: (wish: ChangedWish) => void;
   /** Shows a button that saves this question alone. */
   allowSubmit?: boolean;
   /** The member whose wishes are saved */
@@ -29,33 +33,36 @@ export function useIntentionAnswer({
   patientId,
   successCallback,
 }: IntentionQuestionProps) {
-  const { token } = useAuth().state;
   const [entry, setEntry] = useState(() => toEntry(question, answered));
   const [kept, setKept] = useState(entry);
   const [taken, setTaken] = useState(answered);
-  // Saving one question loads the answers to all: what is being edited elsewhere stays.
+  const bodyOf = (held: IntentionAnswerEntry) => toQuestionAnswer(question, held);
+  const isEdited = JSON.stringify(bodyOf(entry)) !== JSON.stringify(bodyOf(kept));
+  // The answers are loaded anew after each save, and others change them, too: what is being edited stays.
   if (taken?.created_at !== answered?.created_at) {
-    const latest = toEntry(question, answered);
     setTaken(answered);
-    setEntry(latest);
-    setKept(latest);
+    if (!isEdited) {
+      const latest = toEntry(question, answered);
+      setEntry(latest);
+      setKept(latest);
+    }
   }
   const [isSaving, run] = useBusy();
-  const bodyOf = (held: IntentionAnswerEntry) => toQuestionAnswer(question, held);
-  useUnsavedQuestion(allowSubmit && JSON.stringify(bodyOf(entry)) !== JSON.stringify(bodyOf(kept)), isSaving);
+  useUnsavedQuestion(allowSubmit && isEdited, isSaving);
+  const saveWishes = useSaveWishes(patientId);
 
   const change = (part: Partial<IntentionAnswerEntry>) => {
     const changed = { ...entry, ...part };
     setEntry(changed);
-    onChangedValue?.(changed);
+    onChangedValue?.({ question, began: kept, entry: changed });
   };
   const save = () =>
     run(async () => {
-      if (!patientId) return;
-      const body = { patient_id: patientId, question_answers: [bodyOf(entry)] };
-      const { onlineMedicalIntention } = tavroRailsApi;
-      accepted(await onlineMedicalIntention.postIntentionQuestionHistory(token, body));
-      setKept(entry);
+      const [saved] = await saveWishes([{ question, began: kept, entry }]);
+      if (!saved) return;
+      setKept(saved);
+      // What was changed meanwhile is still to be saved.
+      setEntry((now) => (now === entry ? saved : now));
       successCallback?.();
     });
   return {

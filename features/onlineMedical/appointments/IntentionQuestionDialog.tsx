@@ -1,24 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { tavroRailsApi } from '@/api/rails';
-import type { IntentionQuestion } from '@/api/rails/onlineMedical';
 import { ask } from '@/app/ask';
-import { accepted } from '@/app/reply';
-import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useIntentions } from '@/app/useIntentions';
 import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CloseButton } from '@/ui/CloseButton';
 import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
-import {
-  hasContent,
-  lacksComment,
-  saysSomething,
-  toEntry,
-  toQuestionAnswer,
-  type IntentionAnswerEntry,
-} from '@/ui/intentions/intentionRules';
+import { hasContent, lacksComment, saysSomething, type ChangedWish } from '@/ui/intentions/intentionRules';
+import { useSaveWishes } from '@/ui/intentions/useSaveWishes';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { DialogCard } from '../DialogCard';
@@ -39,33 +29,24 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
   const texts = useScreenTexts(intentionTexts, 'lookup');
   const { questions: all, answers, loading } = useIntentions(patientId);
   const questions = answers && all?.filter(({ id }) => id !== askedElsewhere);
-  const [changed, setChanged] = useState<Record<number, IntentionAnswerEntry>>({});
+  const [changed, setChanged] = useState<Record<number, ChangedWish>>({});
   const [isBusy, run] = useBusy();
   const isChanged = useIsChanged(changed);
   useUnsavedQuestion(isChanged, isBusy);
-  const { token } = useAuth().state;
+  const saveWishes = useSaveWishes(patientId);
   const markMember = useMarkMember(patientId);
 
-  const answerTo = ({ id }: IntentionQuestion) =>
+  const answerTo = ({ id }: ChangedWish['question']) =>
     answers?.find(({ intention_question_id }) => intention_question_id === id);
-  const entries = (questions ?? []).map((question) => ({
-    question,
-    entry: changed[question.id] ?? toEntry(question, answerTo(question)),
-  }));
   /** The others may have been changed elsewhere meanwhile. */
-  const given = entries.filter(
-    ({ question, entry }) => question.id in changed && saysSomething(entry, answerTo(question)),
+  const given = Object.values(changed).filter(({ question, entry }) =>
+    saysSomething(entry, answerTo(question)),
   );
   const canSave = given.length > 0 && !given.some(({ question, entry }) => lacksComment(question, entry));
 
   const save = () =>
     run(async () => {
-      const body = {
-        patient_id: patientId,
-        question_answers: given.map(({ question, entry }) => toQuestionAnswer(question, entry)),
-      };
-      const { onlineMedicalIntention } = tavroRailsApi;
-      accepted(await onlineMedicalIntention.postIntentionQuestionHistory(token, body));
+      await saveWishes(given);
       if (given.some(({ entry }) => hasContent(entry))) void markMember();
       await ask(texts.successTitle, texts.successMsg, [{ text: texts.ok }]);
       onClose();
@@ -105,7 +86,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
             key={question.id}
             question={question}
             answered={answerTo(question)}
-            onChangedValue={(entry) => setChanged((before) => ({ ...before, [question.id]: entry }))}
+            onChangedValue={(wish) => setChanged((before) => ({ ...before, [question.id]: wish }))}
           />
         ))
       ) : (
