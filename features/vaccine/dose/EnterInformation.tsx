@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { japaneseClock } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useSelectors } from '@/app/stores/selectors';
+import { useClock } from '@/app/useReturn';
 import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FormErrorText } from '@/ui/FormErrorText';
@@ -33,6 +35,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
   const { makers, ...loading } = useManufacturers();
   const { vaccine, vaccinationRecord: record, manufacturers, dateTime, remindNextVaccination } = params;
   const [picture, setPicture] = useState(record?.vaccination_evidence || undefined);
+  const present = useClock(japaneseClock);
   const [showsErrors, setShowsErrors] = useState(false);
   const { isBusy, message, save, remove } = useDoseEntry(params, texts, picture);
 
@@ -88,7 +91,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
               value={dateTime}
               paramKey="dateTime"
               minimumDate={params.minimumDate ?? undefined}
-              maximumDate={params.maximumDate ?? undefined}
+              maximumDate={params.maximumDate ?? present}
             />
             {showsErrors && !dateTime && <FormErrorText>{texts.invalidDateTime}</FormErrorText>}
             <SelectorField

@@ -6,7 +6,6 @@ const now = new Date('2026-06-10T12:00:00Z');
 const day = (date: number) => `2026-06-${String(date).padStart(2, '0')}T10:00:00Z`;
 /** The same on a clock in Japan */
 const clock = (date: number) => `2026-06-${String(date).padStart(2, '0')}T19:00:00`;
-const present = '2026-06-10T21:00:00';
 const item = (value: string) => ({ label: value, value });
 const followUps = [item('2'), item('3')];
 
@@ -25,7 +24,7 @@ function courseOf(...days: (number | null)[]): VaccineEntry {
 
 test.each([
   ['the first dose lies before the next one', courseOf(null, 3, 5), 1, false, null, clock(3)],
-  ['a dose of the future is no limit', courseOf(null, 20), 1, false, null, present],
+  ['a dose of the future is no limit', courseOf(null, 20), 1, false, null, null],
   [
     'a later dose lies between the one before and the last',
     courseOf(1, null, 3, 4),
@@ -34,8 +33,8 @@ test.each([
     clock(1),
     clock(4),
   ],
-  ['the last dose lies after the one before', courseOf(1, null), 2, false, clock(1), present],
-  ['but not among the booked ones', courseOf(1, null), 2, true, null, present],
+  ['the last dose lies after the one before', courseOf(1, null), 2, false, clock(1), null],
+  ['but not among the booked ones', courseOf(1, null), 2, true, null, null],
 ])('%s', (_, vaccine, dose, isReserved, minimumDate, maximumDate) => {
   const record = vaccine.vaccination_records[dose - 1];
   const form = doseForm({ vaccine, dose, record, followUps, isReserved }, now);

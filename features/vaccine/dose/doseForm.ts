@@ -31,7 +31,7 @@ export function doseForm(
     manufacturers: maker
       ? [{ label: maker.manufacturer_name_text, value: String(maker.manufacturer_id) }]
       : [],
-    dateTime: record ? japaneseClock(record.vaccination_date ?? now) : maximumDate,
+    dateTime: record ? japaneseClock(record.vaccination_date ?? now) : (maximumDate ?? japaneseClock(now)),
     remindNextVaccination: remindNextVaccination.length
       ? remindNextVaccination
       : followUps.filter(({ value }) => value === (isLast ? '3' : '2')),
@@ -40,7 +40,10 @@ export function doseForm(
   };
 }
 
-/** The latest date is that of the next dose for the first one, and of the last dose for the others; never after now. */
+/**
+ * The latest date is that of the next dose for the first one, and of the last dose for the others. Where they set none it
+ * is the present moment, which goes on while the form is open.
+ */
 function dateLimits(records: readonly VaccinationRecord[], dose: number, now: Date) {
   const dated = records
     .filter(({ vaccination_date }) => vaccination_date)
@@ -51,6 +54,6 @@ function dateLimits(records: readonly VaccinationRecord[], dose: number, now: Da
     .at(dose === 1 ? 0 : -1)?.vaccination_date;
   return {
     minimumDate: before?.vaccination_date ? japaneseClock(before.vaccination_date) : null,
-    maximumDate: japaneseClock(after && new Date(after) < now ? after : now),
+    maximumDate: after && new Date(after) < now ? japaneseClock(after) : null,
   };
 }
