@@ -6,6 +6,7 @@ import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -23,6 +24,7 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck
   const { value: reservation, ...loading } = useLoaded(params.test_record_id, (test_record_id) =>
     tavroRailsApi.checkPCR.slotShow(token, { test_record_id }).then(resultOf),
   );
+  useReturn(() => loading.reload());
 
   const cancel = async ({ test_reservation_id }: TestReservationDetail) => {
     const isSure = await ask(

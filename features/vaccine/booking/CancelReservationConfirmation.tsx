@@ -8,6 +8,7 @@ import type { RouteParams } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -30,6 +31,7 @@ export function CancelReservationConfirmation({
     ({ token, recordId }) =>
       tavroRailsApi.vaccinationData.getSlotShowDetailsAPI(token, recordId).then(resultOf),
   );
+  useReturn(() => loading.reload());
   return (
     <OrganizationScreen title={texts.title} description={texts.subTitle}>
       {booking ? <Booking booking={booking} dose={params} /> : <Loading {...loading} />}
