@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { FavoriteProvider } from '@/app/stores/favorites';
 import { MapView } from '@/platform/MapView';
 import { AppLogo } from '@/ui/AppLogo';
 import { ChoiceRow } from '@/ui/ChoiceRow';
@@ -62,12 +63,15 @@ export function Cards() {
         ))}
       </Sample>
       <Sample name="DoctorCard" row ground="#f2f2f2">
-        <View style={{ width: 160 }}>
-          <DoctorCard content={doctor} index={0} />
-        </View>
-        <View style={{ width: 160 }}>
-          <DoctorCard content={{ ...doctor, first_name: 'アレクサンドリーナ', is_fav: false }} />
-        </View>
+        <FavoriteProvider>
+          {' '}
+          <View style={{ width: 160 }}>
+            <DoctorCard content={doctor} index={0} />
+          </View>
+          <View style={{ width: 160 }}>
+            <DoctorCard content={{ ...doctor, first_name: 'アレクサンドリーナ', is_fav: false }} />
+          </View>
+        </FavoriteProvider>{' '}
       </Sample>
       <Sample name="ChoiceRow">
         <ChoiceRow single isActive>
