@@ -12,6 +12,7 @@ import { organisationRoutes } from '@/features/organisation/organisationRoutes';
 import { wishRoutes } from '@/features/wishes/wishRoutes';
 import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
+import { editing } from '@/ui/members/KeptMember';
 import { guarded } from '@/ui/ScreenBoundary';
 import { Consultation, Home, Message, Profile } from './firstScreen';
 import { init } from './init';
@@ -123,6 +124,8 @@ export function MainStack() {
               navigationKey={name === 'Auth' ? undefined : stage}
               name={name}
               {...(row as { component: ComponentType })}
+              // The editors of a member, and their pickers, stand among these.
+              layout={name in sharedRoutes ? editing : undefined}
               options={typeof options === 'function' ? options(state) : options}
             />
           ))}

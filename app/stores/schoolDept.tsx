@@ -28,6 +28,8 @@ export interface SchoolDeptState {
 
 export type SchoolDeptAction =
   | { type: 'SCHOOL_DEPT_INIT' }
+  /** Another member was edited meanwhile. */
+  | { type: 'RESUME_EDITING'; state: SchoolDeptState }
   | { type: 'UPDATE_DEPARTMENT'; department?: SchoolDepartment }
   | { type: 'UPDATE_SUB_DEPARTMENT'; subDepartment?: SchoolDepartment }
   | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: SchoolData }
@@ -69,6 +71,8 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
   switch (action.type) {
     case 'SCHOOL_DEPT_INIT':
       return { ...initialState };
+    case 'RESUME_EDITING':
+      return action.state;
     case 'UPDATE_DEPARTMENT':
       return { ...state, department: action.department };
     case 'UPDATE_SUB_DEPARTMENT':

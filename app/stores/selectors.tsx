@@ -1,4 +1,3 @@
-import type { DrinkingRecord, Named, PastIllnessRecord, SmokingRecord } from '@/api/rails/patientModel';
 import type { SelectorItem } from '@/app/selectorItem';
 import { createStore } from './createStore';
 
@@ -26,17 +25,9 @@ export interface SelectorState {
   cigarette: SelectorItem[];
   manufacturers: SelectorItem[];
   remindNextVaccination: SelectorItem[];
-
-  /** What the medical-profile editor has collected and not sent yet. */
-  alergy: Named[];
-  medicine: Named[];
-  alcohol: DrinkingRecord[];
-  smoke: SmokingRecord[];
-  alergy_disease: Named[];
-  illness: PastIllnessRecord[];
 }
 
-const referenceLists = {
+const lists = {
   UPDATE_SPECIALTIES: 'specialties',
   UPDATE_GENDERS: 'genders',
   UPDATE_AGE_BUCKETS: 'ageBuckets',
@@ -57,47 +48,28 @@ const referenceLists = {
   UPDATE_REMIND_NEXT_VACCINATION: 'remindNextVaccination',
 } as const satisfies Record<string, keyof SelectorState>;
 
-const scratchLists = {
-  UPDATE_ALLERGY: 'alergy',
-  UPDATE_MEDICINE: 'medicine',
-  UPDATE_ALOCOHOL: 'alcohol',
-  UPDATE_SMOKING: 'smoke',
-  UPDATE_ALLERGY_DISEASE: 'alergy_disease',
-  UPDATE_ILLENESS: 'illness',
-} as const satisfies Record<string, keyof SelectorState>;
+type Lists = typeof lists;
 
-type ReferenceLists = typeof referenceLists;
-type ScratchLists = typeof scratchLists;
+export type SelectorAction = {
+  [Type in keyof Lists]: { type: Type; items: SelectorState[Lists[Type]] };
+}[keyof Lists];
 
-/** Reference lists come as `items`, scratch lists under the name of their field. */
-export type SelectorAction =
-  | {
-      [Type in keyof ReferenceLists]: { type: Type; items: SelectorState[ReferenceLists[Type]] };
-    }[keyof ReferenceLists]
-  | {
-      [Type in keyof ScratchLists]: { type: Type } & Pick<SelectorState, ScratchLists[Type]>;
-    }[keyof ScratchLists];
+const initialState = Object.fromEntries(
+  Object.values(lists).map((field) => [field, []]),
+) as unknown as SelectorState;
 
-const allLists = { ...referenceLists, ...scratchLists };
-const fields: Record<string, keyof SelectorState | undefined> = allLists;
+export const selectorReducer = (state: SelectorState, { type, items }: SelectorAction): SelectorState => ({
+  ...state,
+  [lists[type]]: items,
+});
 
-const emptyLists = (names: Record<string, keyof SelectorState>): Partial<SelectorState> =>
-  Object.fromEntries(Object.values(names).map((field) => [field, []]));
-const initialState = emptyLists(allLists) as SelectorState;
-
-export function selectorReducer(state: SelectorState, action: SelectorAction): SelectorState {
-  const field = fields[action.type];
-  if (!field) return state;
-  const payload: Record<string, unknown> = action;
-  return { ...state, [field]: payload[action.type in referenceLists ? 'items' : field] };
-}
-
+/** What can be chosen, as the server lists it. */
 export const {
   Context: SelectorContext,
   Provider: SelectorProvider,
   useStore: useSelectors,
   useDispatch: useSelectorDispatch,
 } = createStore(selectorReducer, initialState, {
-  // The reference lists are the same for everybody, and filled once.
-  afterLogOut: (state) => ({ ...state, ...emptyLists(scratchLists) }),
+  // The same for everybody, and filled once.
+  afterLogOut: (state) => state,
 });

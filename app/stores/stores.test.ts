@@ -4,7 +4,6 @@ import { checkPCRReducer } from './checkPCR';
 import { familyDoctorReducer } from './familyDoctor';
 import { onlineMedicalReducer } from './onlineMedical';
 import { authReducer as patientReducer, type PatientAction } from './patients';
-import { selectorReducer, type SelectorState } from './selectors';
 
 const currentUser = { id: 7 };
 
@@ -72,13 +71,6 @@ test('leaving the super city reaches the patient records that screens hold', () 
   const next = patientReducer(state, { type: 'UNREGISTER_SUPER_CITY' });
   expect(held.super_city).toBeUndefined();
   expect(next).not.toBe(state);
-});
-
-test('reference lists come as items, scratch lists under their own name', () => {
-  const items = [{ label: '男性', value: '0' }];
-  let state = selectorReducer({} as SelectorState, { type: 'UPDATE_GENDERS', items });
-  state = selectorReducer(state, { type: 'UPDATE_ALLERGY', alergy: [{ id: 1, name: '卵' }] });
-  expect(state).toEqual({ genders: items, alergy: [{ id: 1, name: '卵' }] });
 });
 
 test('family doctors are added and removed in the entry of their member alone', () => {

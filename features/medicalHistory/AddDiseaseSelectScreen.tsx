@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatISODate, getYMDateTime } from '@/app/helpers/dates';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { useSchoolDept } from '@/app/stores/schoolDept';
-import { useSelectors } from '@/app/stores/selectors';
 import { useIsChanged } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
@@ -16,42 +15,37 @@ import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { HistoryPage } from './HistoryPage';
 import { newId, withRecord } from './records';
-import { useHistoryChange } from './useHistoryChange';
+import { useHistory } from './useHistory';
 
 const situations = ['治った', '治っていない', '治療中'];
 
 /** An illness that the member has had: its name, when it was, and how it stands. */
-export function AddDiseaseSelectScreen({ route }: ScreenProps<'AddDiseaseSelectScreen'>) {
-  const { patientId, isEdit, item, date } = route.params;
-  const { state, dispatch } = useSelectors();
-  const { setIllnesses } = useHistoryChange();
+export function AddDiseaseSelectScreen({ route: { params } }: ScreenProps<'AddDiseaseSelectScreen'>) {
+  const { patientId, isEdit, item, date } = params;
+  const { illnesses, setIllnesses } = useHistory();
   const birthday = useSchoolDept().state.tempPatient?.date_of_birth;
   const [situation, setSituation] = useState(situations.find((one) => one === item?.current_situation));
-  const { illness, alergy_disease } = state;
-  const name = item?.dis_name ?? alergy_disease.at(0)?.name;
+  const name = item?.dis_name ?? params.name;
   const month = date ?? (item && formatISODate(getYMDateTime(item.year, item.month)));
   const isChanged = useIsChanged([situation, month]);
-
-  // The name that was found for the illness before
-  useEffect(() => dispatch({ type: 'UPDATE_ALLERGY_DISEASE', alergy_disease: [] }), [dispatch]);
 
   const save = () => {
     if (!name || !month || !situation) {
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
     const record = {
-      id: item?.id || newId(illness),
+      id: item?.id || newId(illnesses),
       dis_name: name,
       year: dayjs(month).year(),
       month: dayjs(month).month(),
       current_situation: situation,
     };
-    setIllnesses(withRecord(illness, record));
+    setIllnesses(withRecord(illnesses, record));
     openRoute('ProfileMedicalHistory');
   };
 
   const remove = () => {
-    setIllnesses(illness.filter(({ id }) => id !== item?.id));
+    setIllnesses(illnesses.filter(({ id }) => id !== item?.id));
     goBack();
   };
 

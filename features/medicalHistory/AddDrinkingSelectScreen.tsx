@@ -6,13 +6,13 @@ import { showAlert } from '@/platform/alert';
 import { SelectorField } from '@/ui/SelectorField';
 import { HistoryPage } from './HistoryPage';
 import { entryOf, listed, newId, withRecord } from './records';
-import { useHistoryChange } from './useHistoryChange';
+import { useHistory } from './useHistory';
 
 /** What the member drinks, how often and how much. */
 export function AddDrinkingSelectScreen({ route }: ScreenProps<'AddDrinkingSelectScreen'>) {
   const { isEdit, id } = route.params;
   const { state } = useSelectors();
-  const { setDrinking } = useHistoryChange();
+  const { drinking, setDrinking } = useHistory();
   const frequency = entryOf(state.frequency, route.params.frequency);
   const kind = entryOf(state.alcohoType, route.params.alcohol_type);
   const quantities = quantitiesOf(kind.at(0)?.label);
@@ -32,13 +32,13 @@ export function AddDrinkingSelectScreen({ route }: ScreenProps<'AddDrinkingSelec
     if (!drinking_frequency || !alcohol_type || !amount) {
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
-    const record = { id: id || newId(state.alcohol), drinking_frequency, alcohol_type, quantity: amount };
-    setDrinking(withRecord(state.alcohol, record));
+    const record = { id: id || newId(drinking), drinking_frequency, alcohol_type, quantity: amount };
+    setDrinking(withRecord(drinking, record));
     openRoute('ProfileMedicalHistory');
   };
 
   const remove = () => {
-    setDrinking(state.alcohol.filter((record) => record.id !== id));
+    setDrinking(drinking.filter((record) => record.id !== id));
     goBack();
   };
 

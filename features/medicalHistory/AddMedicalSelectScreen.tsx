@@ -1,12 +1,10 @@
 import { tavroRailsApi } from '@/api/rails';
 import { returnToRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
-import { useSelectorDispatch } from '@/app/stores/selectors';
 import { CataloguePage } from './CataloguePage';
 
 /** Finds the name of an illness. */
 export function AddMedicalSelectScreen() {
-  const dispatch = useSelectorDispatch();
   return (
     <CataloguePage
       title="病名検索"
@@ -17,10 +15,7 @@ export function AddMedicalSelectScreen() {
         );
         return { rows: results, next_page };
       }}
-      onChoose={(alergy_disease) => {
-        dispatch({ type: 'UPDATE_ALLERGY_DISEASE', alergy_disease });
-        returnToRoute('AddDiseaseSelectScreen');
-      }}
+      onChoose={([illness]) => returnToRoute('AddDiseaseSelectScreen', { name: illness?.name })}
     />
   );
 }

@@ -5,8 +5,8 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { SelectorField } from '@/ui/SelectorField';
 import { HistoryPage } from './HistoryPage';
-import { entryOf, newId, stored } from './records';
-import { useHistoryChange } from './useHistoryChange';
+import { entryOf, stored } from './records';
+import { useHistory } from './useHistory';
 
 const histories = [
   '現在から1年以内',
@@ -29,9 +29,9 @@ const numbers = [
 
 /** How often, how long and how much the member smokes. */
 export function AddSmokeSelectScreen({ route }: ScreenProps<'AddSmokeSelectScreen'>) {
-  const { isEdit, id } = route.params;
+  const { isEdit } = route.params;
   const { state } = useSelectors();
-  const { setSmoking } = useHistoryChange();
+  const { setSmoking } = useHistory();
   const frequency = entryOf(state.cigarette, route.params.cigarette);
   const history = entryOf(histories, route.params.smoking_history);
   const number = entryOf(numbers, route.params.number_to_smoke_in_day);
@@ -43,14 +43,12 @@ export function AddSmokeSelectScreen({ route }: ScreenProps<'AddSmokeSelectScree
     if (!smoking_frequency || !smoking_history || !number_to_smoke_in_day) {
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
-    const record = { id: id || newId([]), smoking_frequency, smoking_history, number_to_smoke_in_day };
-    setSmoking([record]);
+    setSmoking({ smoking_frequency, smoking_history, number_to_smoke_in_day });
     openRoute('ProfileMedicalHistory');
   };
 
   const remove = () => {
-    // The record that came with the member has no id.
-    setSmoking(state.smoke.filter((record) => record.id !== id));
+    setSmoking();
     goBack();
   };
 

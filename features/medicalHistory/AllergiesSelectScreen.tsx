@@ -1,20 +1,18 @@
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
-import { useSelectors } from '@/app/stores/selectors';
 import { CataloguePage } from './CataloguePage';
-import { useHistoryChange } from './useHistoryChange';
+import { useHistory } from './useHistory';
 
 export function AllergiesSelectScreen() {
-  const { state } = useSelectors();
-  const { setAllergies } = useHistoryChange();
+  const { allergies, setAllergies } = useHistory();
   return (
     <CataloguePage
       title="アレルギー検索"
       search={async (token, text) => ({
         rows: accepted(await tavroRailsApi.allergies.getAllergies(token, text)).result ?? [],
       })}
-      initial={state.alergy}
+      initial={allergies}
       onChoose={(alergy) => {
         setAllergies(alergy);
         openRoute('ProfileMedicalHistory');

@@ -1,22 +1,21 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation';
-import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
 import { ThemedText } from '@/ui/ThemedText';
 import { isGiven, stored } from './records';
 import { AddButton, NotRegistered, RecordRow, Section } from './Section';
+import { useHistory } from './useHistory';
 
 /** Drinking, as often as there are drinks, and smoking. */
 export function HabitSection({ patientId }: { patientId: number }) {
-  const { alcohol, smoke } = useSelectors().state;
-  const smoking = smoke.find(({ number_to_smoke_in_day }) => isGiven(number_to_smoke_in_day));
+  const { drinking, smoking } = useHistory();
 
   return (
     <Section title="txt_drink_smoking">
       <SubHeading title="txt_drinking" />
-      {alcohol.map(({ id, drinking_frequency, alcohol_type, quantity }) => (
+      {drinking.map(({ id, drinking_frequency, alcohol_type, quantity }) => (
         <Fragment key={id}>
           <Divider />
           <RecordRow
@@ -38,13 +37,13 @@ export function HabitSection({ patientId }: { patientId: number }) {
           />
         </Fragment>
       ))}
-      {!alcohol.length && <NotRegistered />}
+      {!drinking.length && <NotRegistered />}
       <AddButton onPress={() => openRoute('AddDrinkingSelectScreen', { patientId, isEdit: false })}>
         {IMLocalized('txt_add_drinking')}
       </AddButton>
 
       <SubHeading title="txt_smoking" />
-      {smoking ? (
+      {smoking && isGiven(smoking.number_to_smoke_in_day) ? (
         <RecordRow
           lines={[
             IMLocalized('txt_smoke_frequency') + (smoking.smoking_frequency ?? ''),
@@ -54,7 +53,6 @@ export function HabitSection({ patientId }: { patientId: number }) {
           onEdit={() =>
             openRoute('AddSmokeSelectScreen', {
               patientId,
-              id: smoking.id,
               isEdit: true,
               cigarette: stored(smoking.smoking_frequency),
               smoking_history: stored(smoking.smoking_history),

@@ -2,16 +2,16 @@ import { Fragment } from 'react';
 import { getYMDateTime } from '@/app/helpers/dates';
 import { localeMonth } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
-import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
 import { AddButton, NotRegistered, RecordRow, Section } from './Section';
+import { useHistory } from './useHistory';
 
 export function IllnessSection({ patientId }: { patientId: number }) {
-  const { illness } = useSelectors().state;
+  const { illnesses } = useHistory();
   return (
     <Section title="txt_medical_history">
-      {illness.map((item) => (
+      {illnesses.map((item) => (
         <Fragment key={item.id}>
           <Divider />
           <RecordRow
@@ -24,7 +24,7 @@ export function IllnessSection({ patientId }: { patientId: number }) {
           />
         </Fragment>
       ))}
-      {!illness.length && <NotRegistered />}
+      {!illnesses.length && <NotRegistered />}
       <AddButton onPress={() => openRoute('AddDiseaseSelectScreen', { patientId, isEdit: false })}>
         {IMLocalized('txt_add_medical_history')}
       </AddButton>

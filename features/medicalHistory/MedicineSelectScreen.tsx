@@ -1,13 +1,11 @@
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
-import { useSelectors } from '@/app/stores/selectors';
 import { CataloguePage } from './CataloguePage';
-import { useHistoryChange } from './useHistoryChange';
+import { useHistory } from './useHistory';
 
 export function MedicineSelectScreen() {
-  const { state } = useSelectors();
-  const { setMedicines } = useHistoryChange();
+  const { medicines, setMedicines } = useHistory();
   return (
     <CataloguePage
       title="処方薬検索"
@@ -17,7 +15,7 @@ export function MedicineSelectScreen() {
         );
         return { rows: result, next_page };
       }}
-      initial={state.medicine}
+      initial={medicines}
       onChoose={(medicine) => {
         setMedicines(medicine);
         openRoute('ProfileMedicalHistory');

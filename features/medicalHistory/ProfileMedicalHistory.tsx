@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { useSchoolDept } from '@/app/stores/schoolDept';
-import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { ThemedText } from '@/ui/ThemedText';
 import { HabitSection } from './HabitSection';
@@ -10,28 +9,14 @@ import { HistoryPage } from './HistoryPage';
 import { IllnessSection } from './IllnessSection';
 import { IntentionSection } from './IntentionSection';
 import { NamedSection } from './NamedSection';
-import { smokingOf } from './records';
-import { useHistoryChange } from './useHistoryChange';
+import { useHistory } from './useHistory';
 
 /** What doctors should know of the member in the editor, which alone sends it to the server. */
 export function ProfileMedicalHistory() {
   const { tempPatient: member } = useSchoolDept().state;
-  const { state: lists, dispatch: selectors } = useSelectors();
-  const { setMedicines, setAllergies } = useHistoryChange();
+  const { medicines, allergies, setMedicines, setAllergies } = useHistory();
   const page = useRef<ScrollView>(null);
   const patientId = member?.id ?? 0;
-
-  const readMember = useEffectEvent(() => {
-    if (!member) return;
-    const { p_illnesses, alcohols, patient_medicine, alergy } = member;
-    const smoking = smokingOf(member);
-    if (p_illnesses?.length) selectors({ type: 'UPDATE_ILLENESS', illness: p_illnesses });
-    if (alcohols) selectors({ type: 'UPDATE_ALOCOHOL', alcohol: alcohols });
-    if (smoking) selectors({ type: 'UPDATE_SMOKING', smoke: [smoking] });
-    if (patient_medicine) selectors({ type: 'UPDATE_MEDICINE', medicine: patient_medicine });
-    if (alergy) selectors({ type: 'UPDATE_ALLERGY', alergy });
-  });
-  useEffect(() => readMember(), []);
 
   return (
     <HistoryPage
@@ -47,7 +32,7 @@ export function ProfileMedicalHistory() {
       <NamedSection
         title="txt_medicine_prescribe_hospital"
         addLabel="txt_add_medicine"
-        items={lists.medicine}
+        items={medicines}
         question="処方薬を削除してもよろしいですか："
         onAdd={() => openRoute('MedicineSelectScreen', { patientId })}
         onChange={setMedicines}
@@ -55,7 +40,7 @@ export function ProfileMedicalHistory() {
       <NamedSection
         title="txt_allergy"
         addLabel="txt_add_allergy"
-        items={lists.alergy}
+        items={allergies}
         question="アレルギーを削除してもよろしいですか："
         onAdd={() => openRoute('AllergiesSelectScreen', { patientId })}
         onChange={setAllergies}

@@ -14,8 +14,15 @@ declare module '@/app/routes' {
     ProfileMedicalHistory: undefined;
     AllergiesSelectScreen: { patientId: number };
     MedicineSelectScreen: { patientId: number };
-    /** `date`: the month chosen in the picker */
-    AddDiseaseSelectScreen: { patientId: number; isEdit: boolean; item?: PastIllnessRecord; date?: string };
+    AddDiseaseSelectScreen: {
+      patientId: number;
+      isEdit: boolean;
+      item?: PastIllnessRecord;
+      /** The month chosen in the picker */
+      date?: string;
+      /** Found for an illness that is added */
+      name?: string;
+    };
     AddMedicalSelectScreen: { patientId: number };
     AddDrinkingSelectScreen: Habit & {
       frequency?: SelectorItem[];

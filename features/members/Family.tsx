@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { Fragment, useCallback } from 'react';
+import { Fragment } from 'react';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -27,10 +26,8 @@ export function Family({ route }: ScreenProps<'Profile/Family'>) {
   const reportOwner = useOwnerEvent();
   const password = useMemberPassword();
 
-  useFocusEffect(useCallback(() => editMember(), [editMember]));
-
   const open = (member?: TempPatient) => {
-    if (member) editMember(member);
+    editMember(member);
     openRoute('PatientAddModal', { isFromSelectPatientScreen });
   };
   const add = () => open(isSharedTablet || super_city ? { isChild: false } : undefined);

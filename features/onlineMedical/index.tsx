@@ -1,5 +1,6 @@
 import { OnlineMedicalProvider } from '@/app/stores/onlineMedical';
 import { createStack } from '@/ui/createStack';
+import { editing } from '@/ui/members/KeptMember';
 import { OnlineMedicalAppointmentsDetail } from './appointments/OnlineMedicalAppointmentsDetail';
 import { OnlineMedicalCancelReservation } from './appointments/OnlineMedicalCancelReservation';
 import { AppointmentReservation } from './booking/AppointmentReservation';
@@ -23,7 +24,7 @@ import { OnlineMedicalTreatmentCompleted } from './session/OnlineMedicalTreatmen
 const OnlineMedicalStack = createStack<'OnlineMedical'>({
   OnlineMedicalConsultationGuideline,
   OnlineMedicalAppointmentsDetail,
-  OnlineMedicalAddUser,
+  OnlineMedicalAddUser: { component: OnlineMedicalAddUser, layout: editing },
   OnlineMedicalPreConsultation,
   OnlineMedicalConsultationFinished,
   OnlineMedicalTreatment,
