@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
-import { openRoute, type ScreenProps } from '@/app/navigation';
+import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import type { TempPatient } from '@/app/stores/schoolDept';
@@ -28,7 +28,7 @@ export function Family({ route }: ScreenProps<'Profile/Family'>) {
 
   const open = (member?: TempPatient) => {
     editMember(member);
-    openRoute('PatientAddModal', { isFromSelectPatientScreen });
+    pushRoute('PatientAddModal', { isFromSelectPatientScreen });
   };
   const add = () => open(isSharedTablet || super_city ? { isChild: false } : undefined);
   const addChild = () => {

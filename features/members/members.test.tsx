@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { openRoute } from '@/app/navigation';
+import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/profile';
@@ -35,4 +35,28 @@ test("a shared tablet still asks for passwords after its owner's record was save
   await shows('Family');
   await press('渡辺 誠');
   await screen.findByPlaceholderText('パスワードを入力してください。');
+});
+
+test('an editor keeps its member while another one is edited over it', async () => {
+  await openApp({ auth: await service.signIn() });
+  await shows('HomeTab');
+  const edit = async (name: string) => {
+    openRoute('Profile/Family');
+    await shows('Family');
+    await press(name);
+    await shows('PatientAddModal');
+  };
+  await edit('山田 花子');
+  await type('Surname', '佐藤');
+  openRoute('Message/Inbox');
+  await shows('Inbox');
+  await edit('山田 太郎');
+  for (const screen of ['Family', 'Inbox', 'PatientAddModal']) {
+    goBack();
+    await shows(screen);
+  }
+  await press('Change with this content');
+  await press('OK');
+  const [saved] = (await service.requests('/patients/102')).filter(({ method }) => method === 'PUT');
+  expect(saved?.body).toContainEqual({ name: 'patient[last_name]', value: '佐藤' });
 });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
-import { openRoute } from '@/app/navigation';
+import { pushRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
@@ -38,7 +38,7 @@ export function SuperCityApproveModal() {
       (member) => {
         editMember(member);
         familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
-        openRoute('PatientAddModal', { isFromSuperCity: true });
+        pushRoute('PatientAddModal', { isFromSuperCity: true });
       },
     );
   return (

@@ -4,7 +4,7 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { fullName } from '@/api/rails/patientModel';
 import { formatDateTime } from '@/app/helpers/dates';
-import { openRoute } from '@/app/navigation';
+import { pushRoute } from '@/app/navigation';
 import { usePatients } from '@/app/stores/patients';
 import { useSelectors } from '@/app/stores/selectors';
 import { useEditMember } from '@/app/useEditMember';
@@ -31,7 +31,7 @@ export function Profile() {
 
   const edit = () => {
     editMember(owner);
-    openRoute('PatientAddModal', { backTo: key });
+    pushRoute('PatientAddModal', { backTo: key });
   };
 
   const { date_of_birth } = owner;

@@ -10,7 +10,7 @@ import { guarded } from '@/ui/ScreenBoundary';
 function KeptMember({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const store = useContext(SchoolDeptContext);
-  const [kept, setKept] = useState({ store, isFocused });
+  const [kept, setKept] = useState({ store, isFocused: true });
   // What begins while the screen is in sight, begins from it.
   const isOwn = kept.store.state.began === store.state.began || (isFocused && kept.isFocused);
   if (isOwn && (kept.store !== store || kept.isFocused !== isFocused)) setKept({ store, isFocused });
