@@ -13,7 +13,7 @@ export const FamilyDoctorApiFactory = factory({
     post(path`/patients/${patientId}/private_doctors`, {
       query: [['hospital_id', hospitalId]],
       headers: tokenAlways(token, json),
-      repeats: 'familyDoctor',
+      once: 'familyDoctor',
     }),
   deletePrivateDoctor: (token: Token, patientId: Id, hospitalId: Id) =>
     del(path`/patients/${patientId}/private_doctors/${hospitalId}`, {
