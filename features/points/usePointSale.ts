@@ -75,7 +75,7 @@ export function usePointSale() {
   const additionsOf = async ({ point }: PointPackage) =>
     resultOf(await tavroRailsApi.pointPurchase.patientGetPointHistories(token))
       .flatMap(({ history }) => history)
-      .filter(({ referral_point }) => Number(referral_point) === point)
+      .filter(({ referral_point }) => referral_point === point)
       .map(({ id }) => id);
 
   /** What can't be read or kept keeps nobody from the points that were paid for. */
