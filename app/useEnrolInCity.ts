@@ -18,7 +18,7 @@ export function useEnrolInCity() {
       throw isUnexplained ? new Refusal(IMLocalized('txt_idValidation')) : error;
     }
     // The account has joined by now, whether or not the app can show which members have, and what it offers them.
-    await changed('member');
+    await changed('membership');
     auth({ type: 'UPDATE_SUPER_CITY_CODE', super_city: city });
   };
 }

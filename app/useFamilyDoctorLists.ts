@@ -2,6 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctor, type PrivateDoctorsEntry } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
+import { useChanged } from './useChanged';
 import { useNeeded } from './useNeeded';
 
 /**
@@ -13,7 +14,7 @@ export function useFamilyDoctorLists(): boolean {
   const { patients } = usePatients().state;
   const { state, dispatch } = useFamilyDoctor();
   const held = state.privateDoctorsList;
-  useNeeded(
+  const { reload } = useNeeded(
     patients.length ? { token, ids: patients.map(({ id }) => id) } : undefined,
     async ({ token }, whileWanted) => {
       const privateDoctorsList: PrivateDoctorsEntry[] = [];
@@ -31,5 +32,6 @@ export function useFamilyDoctorLists(): boolean {
       if (failures.length) throw failures[0];
     },
   );
+  useChanged(['familyDoctor'], reload);
   return patients.length > 0 && patients.every(({ id }) => held.some(({ patient }) => patient.id === id));
 }

@@ -10,7 +10,6 @@ import { IntentionProvider } from '@/app/stores/intentions';
 import { MessageProvider } from '@/app/stores/messages';
 import { PatientProvider } from '@/app/stores/patients';
 import { PointProvider } from '@/app/stores/points';
-import { QuestionnaireProvider } from '@/app/stores/questionnaire';
 import { SchoolCheckProvider } from '@/app/stores/schoolChecks';
 import { SchoolDeptProvider } from '@/app/stores/schoolDept';
 import { SelectorProvider } from '@/app/stores/selectors';
@@ -33,7 +32,6 @@ const Navigation: Provider = ({ children }) => (
 /** Outermost first. */
 const providers: Provider[] = [
   FamilyDoctorProvider,
-  QuestionnaireProvider,
   HouseCallProvider,
   SchoolDeptProvider,
   MessageProvider,

@@ -6,8 +6,9 @@ import { goBack } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn, useToday } from '@/app/useReturn';
+import { useToday } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { AppLogo } from '@/ui/AppLogo';
 import { CloseButton } from '@/ui/CloseButton';
@@ -34,7 +35,7 @@ export function HealthPassportScreen() {
       return resultOf(await getHealthPassport(subject.token, subject.patientId, 'ja')).patient_status_color;
     },
   );
-  useReturn(loading.reload);
+  useChanged(['check'], loading.reload);
 
   return (
     <View style={styles.page}>

@@ -32,7 +32,7 @@ export function QuestionnaireRecord({ route }: ScreenProps<'MedicalRecord/Questi
             patient={patient}
           />
           <PageTurner {...pages} range={range} hidesIdle />
-          {loading.isLoading || loading.failure ? (
+          {loading ? (
             <Loading {...loading} />
           ) : questionnaires.length ? (
             questionnaires.map((item) => (

@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { Questionnaire, QuestionnaireListItem } from '@/api/rails/questionnaire';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useQuestionnaires } from '@/app/stores/questionnaire';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { showAlert } from '@/platform/alert';
@@ -21,7 +19,6 @@ interface Shown {
 export function useQuestionnaireChat(item: QuestionnaireListItem) {
   const { questionnaire_id, patient_id } = item;
   const { token } = useAuth().state;
-  const { state, dispatch } = useQuestionnaires();
   const [isAnswered, setAnswered] = useState(item.is_answered);
   const [answers, setAnswers] = useState<readonly Answer[]>([]);
   const [isSending, run] = useBusy();
@@ -55,15 +52,6 @@ export function useQuestionnaireChat(item: QuestionnaireListItem) {
           ),
         }),
       );
-      const isSent = (one: QuestionnaireListItem) =>
-        one.questionnaire_id === questionnaire_id && one.patient_id === patient_id;
-      const time = dayjs().format('YYYY-MM-DDTHH:mm:ss.SSSZ');
-      dispatch({
-        type: 'UPDATE_QUESTIONNAIRES',
-        questionnaires: state.questionnaires.map((one) =>
-          isSent(one) ? { ...one, is_answered: true, time } : one,
-        ),
-      });
       setAnswered(true);
       setAnswers([]);
       showAlert('アンケートの回答を受け付けました。');
