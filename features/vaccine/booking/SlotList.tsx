@@ -36,9 +36,11 @@ export function useSlots(params: SlotRoute, date: string) {
     },
   );
   useChanged(['booking'], pages.reload);
-  const days = freeDays(params, useNotebook().notebook);
+  // Without the notebook nobody knows how long the dose has to wait.
+  const { notebook, failure, reload = pages.retry } = useNotebook();
+  const days = freeDays(params, notebook);
   const isFree = (day: string) => (!days.first || day >= days.first) && (!days.last || day <= days.last);
-  const open = rows?.filter((slot) => isFree(slot.date));
+  const open = notebook && rows?.filter((slot) => isFree(slot.date));
 
   // A list that is still empty has no end to scroll to.
   const goOn = useEffectEvent(() => pages.loadMore());
@@ -46,7 +48,7 @@ export function useSlots(params: SlotRoute, date: string) {
   useEffect(() => {
     if (isStillEmpty) goOn();
   }, [isStillEmpty]);
-  return { ...pages, rows: open, days, isFree };
+  return { ...pages, ...(!notebook && { failure, retry: reload }), rows: open, days, isFree };
 }
 
 interface Props {
