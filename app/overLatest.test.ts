@@ -34,3 +34,11 @@ test.each<[string, began: unknown, edited: unknown, latest: unknown, sent: unkno
   const names = (value: unknown) => (Array.isArray(value) ? value.map(({ name }) => name) : value);
   expect(names(field)).toEqual(names(sent));
 });
+
+test('an address that was corrected here is not mixed with another one from elsewhere', () => {
+  const tokyo = { city: '東京都', street: '1-1', height: 170 };
+  const osaka = { city: '大阪府', street: '3-1', height: 172 };
+  const saved = (edited: typeof tokyo) => overLatest(tokyo, edited, osaka, [['city', 'street']]);
+  expect(saved({ ...tokyo, street: '1-2' })).toEqual({ city: '東京都', street: '1-2', height: 172 });
+  expect(saved(tokyo)).toEqual(osaka);
+});

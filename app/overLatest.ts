@@ -31,10 +31,20 @@ function latestValue(began: unknown, edited: unknown, latest: unknown) {
  * What a form sends that holds more than was changed in it: other phones of the family change the same record, and what
  * nobody has touched here since it `began` goes out as the server has it now. Of a list, that is each entry.
  */
-export function overLatest<Form extends object>(began: Partial<Form>, edited: Form, latest: Partial<Form>) {
+export function overLatest<Form extends object>(
+  began: Partial<Form>,
+  edited: Form,
+  latest: Partial<Form>,
+  /** Fields that say one thing, such as an address: whoever has changed one of them here means them all. */
+  wholes: readonly (readonly (keyof Form)[])[] = [],
+) {
   const merged: Partial<Form> = { ...latest };
+  const isTouched = (name: keyof Form) => !isSame(edited[name], began[name]);
+  const meant = wholes.filter((names) => names.some(isTouched)).flat();
   for (const name of Object.keys(edited) as (keyof Form)[]) {
-    merged[name] = latestValue(began[name], edited[name], latest[name]) as Form[keyof Form];
+    merged[name] = meant.includes(name)
+      ? edited[name]
+      : (latestValue(began[name], edited[name], latest[name]) as Form[keyof Form]);
   }
   return merged as Form;
 }

@@ -22,6 +22,12 @@ export function useLatestMembers() {
     }));
 }
 
+/** Half of an old place with half of a new one is nowhere. */
+const places = [
+  ['postal_code', 'address_1', 'address_2'],
+  ['company_id', 'parent_department_id', 'c_department_id'],
+] as const;
+
 export interface LatestMember {
   /** What was changed over what the server has by now; a new member is as typed */
   member: TempPatient;
@@ -36,6 +42,6 @@ export function useLatestMember() {
   return async (began: TempPatient, edited: TempPatient): Promise<LatestMember> => {
     const members = await latestMembers();
     const latest = members.find(({ id }) => id === edited.id);
-    return { member: latest ? overLatest(began, edited, latest) : edited, owner: members.at(0) };
+    return { member: latest ? overLatest(began, edited, latest, places) : edited, owner: members.at(0) };
   };
 }

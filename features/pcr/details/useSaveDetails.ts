@@ -23,7 +23,7 @@ export function useSaveDetails() {
       const { checkPCR } = tavroRailsApi;
       const { id } = state.selectedPatientInfo!;
       const latest = detailsOf(resultOf(await checkPCR.getPatientInfo(token, { patient_id: id })));
-      const details = tidied(overLatest(began, typed, latest));
+      const details = tidied(overLatest(began, typed, latest, [['postCode', 'state', 'address']]));
       // A name that was changed elsewhere has its reading there.
       const member = (await latestMembers()).find((one) => one.id === id);
       accepted(
