@@ -43,6 +43,14 @@ test('the medical history goes out record by record', () => {
   });
 });
 
+test('an emptied list is deleted at the server, one that no reply has named is not', () => {
+  const parts = edited({ id: 102, alergy: [] });
+  expect(parts).toMatchObject({ alergy_ids: '' });
+  for (const unknown of ['patient_medicine_ids', 'p_illnesses_attributes', 'alcohols_attributes']) {
+    expect(parts).not.toHaveProperty([unknown]);
+  }
+});
+
 test.each<[string, TempPatient, Partial<Household>, unknown]>([
   ['chosen', { relationship: { name: '父' } }, {}, '4'],
   ['of the account owner', { ...owner, relationship: { name: '本人' } }, {}, undefined],
