@@ -9,7 +9,8 @@ export const TempUserRegistrationsApiFactory = factory({
   tempUserRegistrations: (registration: { mobile_number: string; login_user_type: 'exist' | 'new' }) =>
     post<ApiEnvelope<{ is_verified: boolean }>>('/temp_user_registrations', {
       body: { json: registration },
-      once: 'code',
+      // A log-in looks for the number, a sign-up sends a code there.
+      ...(registration.login_user_type === 'exist' ? { repeats: true } : { once: 'code' }),
     }),
   verifyOtp: (check: CodeCheck) =>
     put<ApiEnvelope>('/temp_user_registrations/verify_otp', { body: { json: check }, repeats: true }),
