@@ -2,7 +2,7 @@
 // can be used and how much script it loads, both beside an empty app in turns; how long the home takes on a later visit;
 // and how soon a tap shows its screen.
 import { chromium } from '@playwright/test';
-import { installedChromium } from '../e2e/installedChromium';
+import { installedChromium } from '../e2e/installed';
 import { startService } from '../service/startService';
 import { visit, visitHomeAgain, type Visit } from './firstScreen';
 import { firstScriptModules } from './firstScript';

@@ -1,7 +1,7 @@
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { button, expect, test } from './fixtures';
-import { installedChromium } from './installedChromium';
+import { installedChromium } from './installed';
 import { openSignUp } from './openSignUp';
 
 declare const chrome: { tabs: { goBack: () => Promise<void> } };

@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { installedChromium } from './installedChromium';
+import { installedChromium } from './installed';
 
 export default defineConfig({
   testDir: '.',
