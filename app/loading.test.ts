@@ -41,6 +41,11 @@ test('what was loaded stays while it is asked for again, and is never given for 
   act(() => void result.current.reload());
   await fail('b');
   expect(result.current).toMatchObject({ value: 'B', failure: expect.any(String) });
+  // A call has changed it: what was there before is no longer true.
+  act(() => void result.current.reload(true));
+  expect(result.current.value).toBe('B');
+  await fail('b');
+  expect(result.current).toMatchObject({ value: undefined, failure: expect.any(String) });
   rerender({ id: 'c' });
   expect(result.current).toMatchObject({ value: undefined, isLoading: true, failure: undefined });
   await fail('c');
@@ -66,6 +71,14 @@ test('pages are appended one at a time, until an empty one or one that says it i
   expect(result.current).toMatchObject({ rows: ['1', '2'], isLoading: false });
   expect(ask.mock.calls.map(([, page]) => page)).toEqual([1, 2, 2, 3]);
 
+  // Whoever has scrolled far stays there.
+  act(() => void result.current.reload());
+  await answer('a,1', ['one']);
+  expect(result.current.rows).toEqual(['1', '2']);
+  await answer('a,2', ['two']);
+  await answer('a,3', []);
+  expect(result.current.rows).toEqual(['one', 'two']);
+
   act(() => void result.current.reload());
   rerender({ id: 'b' });
   await answer('a,1', ['late']);
@@ -73,7 +86,7 @@ test('pages are appended one at a time, until an empty one or one that says it i
   await answer('b,1', { rows: ['B'], next_page: 0 });
   more();
   expect(result.current.rows).toEqual(['B']);
-  expect(ask).toHaveBeenCalledTimes(6);
+  expect(ask).toHaveBeenCalledTimes(9);
 });
 
 test.each([

@@ -27,9 +27,9 @@ const endsWith = (page: { rows: unknown[]; next_page?: number }) => !page.rows.l
 
 /**
  * The rows of a paged list. `loadMore`, for the end of the list, asks for the next page unless one is on its way, has
- * failed or was the last; `retry` asks for the failed one again. `reload` asks for all that are held, and
- * the rows stay meanwhile; they stay after a failure, too, unless they are known to be outdated.
- * Another `subject`, compared by its content, is another list; an undefined one asks nothing.
+ * failed or was the last; `retry` asks for the failed one again. `reload` asks for all that are held: the rows stay
+ * meanwhile, and after a failure unless they are known to be outdated. Another `subject`, compared by its content, is
+ * another list; an undefined one asks nothing.
  */
 export function usePages<Subject, Row>(
   subject: Subject | undefined,
