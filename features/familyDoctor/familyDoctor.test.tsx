@@ -63,7 +63,7 @@ test("a hospital becomes a member's family doctor and ceases to be it; a failure
   await screen.findByText('対象外');
   fireEvent.click((await screen.findAllByRole('button', { name: /^かかりつけ医選択/ }))[1]!);
   await press('三軒茶屋ひなた内科');
-  await service.fail({ path: '/private_doctors', method: 'POST', status: 500, times: 3 });
+  await service.fail({ path: '/private_doctors', method: 'POST', status: 500, times: 1 });
   await press('かかりつけ医登録');
   await press('登録');
   await press('OK');

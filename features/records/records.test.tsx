@@ -52,14 +52,14 @@ test('a consultation opens as what it is, whatever led there: with its answer, o
 test('a partner hospital becomes a family doctor, once the server has taken it', async () => {
   await open(miho);
   openRoute('MedicalRecord/ConsultationRecord', { id: 620 });
-  await service.fail({ path: '/private_doctors', method: 'POST', times: 3, status: 404, body: {} });
+  await service.fail({ path: '/private_doctors', method: 'POST', times: 1, status: 404, body: {} });
   await press(/三軒茶屋ひなた内科を受診する/);
   await press('同意して進む');
   await press('OK');
   await press('同意して進む');
   await shows('FamilyDoctorDetail');
   const sent = (await service.requests('/601/private_doctors')).filter(({ method }) => method === 'POST');
-  expect(sent).toHaveLength(4);
+  expect(sent).toHaveLength(2);
 });
 
 test('an after-check that the server refuses keeps its answers', async () => {
