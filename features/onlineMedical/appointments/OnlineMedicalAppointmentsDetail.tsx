@@ -48,7 +48,8 @@ export function OnlineMedicalAppointmentsDetail({
       showAlert('mynumber_url is invalid, please check again nowwwww.');
     }
   };
-  if (loading.failure && !appointment) {
+  // Whoever is writing in a dialog over it finishes that first.
+  if (loading.failure && !appointment && !open && !isInsuranceOpen) {
     return (
       <MemberScreen back="OnlineMedical/OnlineMedicalPatientList">
         <Loading {...loading} />
