@@ -1,7 +1,9 @@
 /** For the browser's variants: which element the keyboard and a screen reader are at. */
 
 export const isShown = (element: Element) =>
-  !element.closest('[inert]') && element.checkVisibility?.({ visibilityProperty: true });
+  !element.closest('[inert]') &&
+  // Safari has it since 2024.
+  (element.checkVisibility?.({ visibilityProperty: true }) ?? element.getClientRects().length > 0);
 
 export function isFocusLost() {
   const active = document.activeElement;
