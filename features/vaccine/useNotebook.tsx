@@ -21,6 +21,23 @@ const NotebookContext = createContext<LoadedNotebook>({});
 /** The notebook of the chosen member, for all screens that it is open on. */
 export const useNotebook = () => useContext(NotebookContext);
 
+/** Asks for a member's notebook; of a list that the server leaves out there is nothing. */
+export async function askNotebook(...asked: Parameters<typeof tavroRailsApi.vaccine.getVaccines>) {
+  const { vaccines, next_vaccination }: Partial<VaccineNotebook> = resultOf(
+    await tavroRailsApi.vaccine.getVaccines(...asked),
+  );
+  return {
+    vaccines: (vaccines ?? []).map((vaccine) => ({
+      ...vaccine,
+      vaccination_records: vaccine.vaccination_records ?? [],
+    })),
+    next_vaccination: (next_vaccination ?? []).map((next) => ({
+      ...next,
+      next_vaccination_records: next.next_vaccination_records ?? [],
+    })),
+  };
+}
+
 /** Loads the notebook, and again whenever a dose, a booking or a check has changed. */
 export function NotebookLoader({ children }: { children: ReactNode }) {
   const { token } = useAuth().state;
@@ -29,7 +46,7 @@ export function NotebookLoader({ children }: { children: ReactNode }) {
     token && patient_id ? { token, patient_id } : undefined,
     async ({ token, patient_id }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
-      return resultOf(await tavroRailsApi.vaccine.getVaccines(token, { app_language_id, patient_id }));
+      return askNotebook(token, { app_language_id, patient_id });
     },
   );
   useChanged(['dose', 'booking', 'bookingCancellation', 'check'], loading.reload);

@@ -6,7 +6,7 @@ import { toFormData, type FormPart } from '@/app/formParts';
 import { japaneseClock, momentOfClock } from '@/app/helpers/japanTime';
 import { goBack } from '@/app/navigation';
 import { overLatest } from '@/app/overLatest';
-import { accepted, Refusal, resultOf } from '@/app/reply';
+import { accepted, Refusal } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -16,6 +16,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { askedLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
+import { askNotebook } from '../useNotebook';
 import { dateProblem, evidenceParts, precedesReservation } from './entryRules';
 import type { EntryTexts } from './entryTexts';
 
@@ -58,8 +59,8 @@ export function useDoseEntry(
 
   /** Other phones may have added to it; a dose that was deleted there has nothing to keep. */
   const latestOf = async ({ vaccination_record_id }: VaccinationRecord, app_language_id: string) =>
-    resultOf(await tavroRailsApi.vaccine.getVaccines(token, { app_language_id, patient_id }))
-      .vaccines.flatMap(({ vaccination_records }) => vaccination_records)
+    (await askNotebook(token, { app_language_id, patient_id })).vaccines
+      .flatMap(({ vaccination_records }) => vaccination_records)
       .find((one) => one.vaccination_record_id === vaccination_record_id);
 
   const save = (date: string) =>
