@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { openRoute } from '@/app/navigation';
+import { openRoute, pushRoute } from '@/app/navigation';
 import { displayNotification } from '@/app/push/pushNotifications';
 import { isSignedIn, useAuth } from '@/app/stores/auth';
 import { useCoupons } from '@/app/stores/coupons';
+import { hasUnsaved } from '@/app/unsaved';
 import { push, type PushData } from '@/platform/push';
 
 /** Shows the messages that arrive while the app is open, and opens what a tapped notification is about. */
@@ -19,8 +20,10 @@ export function usePushMessages(reloadInbox: () => Promise<void>) {
     if (!isSignedIn(state)) return;
     if (data.type === 'AttendBodyTemperatureBot') openRoute('Consultation', { diseaseType: 'StudentCheck' });
     else {
-      // The stack may stand at an older notice, over an inbox that was loaded before this message.
-      openRoute('Message/Inbox', { hasNew: true });
+      // The stack may stand at an older notice, over an inbox that was loaded before this message. Going back to it
+      // would close what is being written over it.
+      const open = hasUnsaved() ? pushRoute : openRoute;
+      open('Message/Inbox', { hasNew: true });
     }
   });
 
