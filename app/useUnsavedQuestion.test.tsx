@@ -46,12 +46,12 @@ test('one question stands before all that a way out would drop', async () => {
   expect(routes().map((route) => hasUnsaved(route))).toEqual([false, true, true]);
 
   goHome();
-  await answer('Go on editing');
+  await answer('Stay');
   expect(question()).toBeNull();
   expect(routes()).toHaveLength(3);
 
   goHome();
-  await answer('Stop');
+  await answer('Leave');
   expect(question()).toBeNull();
   expect(routes()).toHaveLength(1);
   expect(hasUnsaved()).toBe(false);

@@ -1,9 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { IMLocalized } from '@/i18n/IMLocalized';
+import { knownLanguage } from '@/i18n/language';
+import { chooseTexts } from '@/i18n/useScreenTexts';
 import { ask } from './ask';
 import { oneAtATime } from './oneAtATime';
 import { hasUnsaved, holdUnsaved } from './unsaved';
+import { unsavedTexts } from './unsavedTexts';
 
 let isSettled = false;
 
@@ -21,9 +23,10 @@ const alone = oneAtATime();
 
 const askAndLeave = (leave: () => unknown) =>
   alone(async () => {
-    const leaves = await ask(IMLocalized('txt_unsavedTitle'), IMLocalized('txt_unsavedMessage'), [
-      { text: IMLocalized('txt_unsavedStay'), style: 'cancel' },
-      { text: IMLocalized('txt_unsavedLeave'), style: 'destructive', value: true },
+    const texts = chooseTexts(unsavedTexts, knownLanguage() ?? null, 'lookup');
+    const leaves = await ask(texts.title, texts.message, [
+      { text: texts.stay, style: 'cancel' },
+      { text: texts.leave, style: 'destructive', value: true },
     ]);
     if (leaves) leaveSettled(leave);
   });

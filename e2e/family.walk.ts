@@ -167,9 +167,9 @@ test('whoever leaves a save that takes long edits the next member undisturbed', 
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expect(name).toHaveValue('たろう');
   await page.goBack();
-  await button(page, '編集を続ける').click();
+  await button(page, '入力を続ける').click();
   await expect(name).toHaveValue('たろう');
   await page.goBack();
-  await button(page, '終了する').click();
+  await button(page, 'やめる').click();
   await expect(button(page, '山田 はな')).toBeVisible();
 });

@@ -125,7 +125,7 @@ test('answers are dropped by the back button or a reload only once the user has 
   page,
   signIn,
 }) => {
-  const question = page.getByRole('alertdialog', { name: '編集を終了しますか？' });
+  const question = page.getByRole('alertdialog', { name: '入力をやめますか？' });
   await signIn();
   await openCondition(page, '発熱');
   await page.getByRole('radio', { name: '昨日から' }).click();
@@ -137,10 +137,10 @@ test('answers are dropped by the back button or a reload only once the user has 
   await (await reload).dismiss();
 
   await page.goBack();
-  await tap(page, '編集を続ける');
+  await tap(page, '入力を続ける');
   await expect(page.getByText('昨日から')).toBeVisible();
   await page.goBack();
-  await tap(page, '終了する');
+  await tap(page, 'やめる');
   await expect(question).toBeHidden();
   await expect(page.getByRole('heading', { name: '相談内容を選択' })).toBeVisible();
 });

@@ -53,7 +53,7 @@ test('the check asks what the answers call for, takes nothing of an earlier one 
   await tap('回答する');
   expect(store.state.answers).toHaveLength(1);
   act(goBack);
-  await userEvent.click(await screen.findByRole('button', { name: 'Stop' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Leave' }));
 
   open();
   await screen.findByText('1/5');

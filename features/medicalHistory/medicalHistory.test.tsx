@@ -80,7 +80,7 @@ test('the wishes are left without a question once each answer is saved', async (
   comments.slice(0, 2).forEach((comment) => fireEvent.change(comment, { target: { value: '妻に任せる' } }));
   await save(0);
   goBack();
-  await press('Go on editing');
+  await press('Stay');
   await save(1);
   goBack();
   await shows('ProfileMedicalHistory');

@@ -610,10 +610,6 @@ export const translation_en = {
   // Network and server errors, permission explanations
   txt_networkerror_title: 'Network error',
   txt_networkerror_description: 'Not connected to the network.\nPlease try again with the connection made.',
-  txt_unsavedTitle: 'Stop editing?',
-  txt_unsavedMessage: 'What has not been registered yet will be lost.',
-  txt_unsavedStay: 'Go on editing',
-  txt_unsavedLeave: 'Stop',
   txt_unanswered_title: 'No answer from the server',
   txt_unanswered_consultation:
     'Your consultation may have arrived. Please look at your medical records before you send it again.',

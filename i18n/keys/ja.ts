@@ -601,10 +601,6 @@ export const translation_ja = {
   // Network and server errors, permission explanations
   txt_networkerror_title: 'ネットワークエラー',
   txt_networkerror_description: 'ネットワークに接続されていません。\n接続した状態で再度お試しください。',
-  txt_unsavedTitle: '編集を終了しますか？',
-  txt_unsavedMessage: 'まだ登録していない内容は失われます。',
-  txt_unsavedStay: '編集を続ける',
-  txt_unsavedLeave: '終了する',
   txt_unanswered_title: '送信の結果を確認できません',
   txt_unanswered_consultation:
     '相談はすでに届いている場合があります。もう一度送信する前に、「カルテ」をご確認ください。',
