@@ -31,6 +31,22 @@ function find(name: string, done: (result: { element?: PageElement; page?: strin
   look();
 }
 
+/**
+ * Runs in another page of the service, which becomes the app's: a browser takes its language from the system, which may
+ * know English alone.
+ */
+function openInJapanese(done: (nothing: null) => void) {
+  Object.defineProperty(navigator, 'language', { value: 'ja-JP' });
+  history.replaceState(null, '', '/');
+  void fetch('/').then(async (reply) => {
+    const page = await reply.text();
+    document.open();
+    document.write(page);
+    document.close();
+    done(null);
+  });
+}
+
 const browsers = [
   { name: 'Firefox', open: openFirefox, needs: ['firefox-esr'] },
   { name: 'WebKit', open: openWebKit, needs: ['WebKitWebDriver', 'Xvfb'] },
@@ -55,20 +71,21 @@ for (const { name, open, needs } of browsers) {
       for (const name of names) await browser.click(await see(name));
     };
     try {
-      await browser.open(baseURL!);
-      await press('Login');
-      await browser.type(await see('phone number*'), '09012345678');
-      await press('Next');
-      await browser.type(await see('password*'), 'Tavro12345');
-      await press('Login', 'Skip now', 'Back', 'Discussion', '山田 太郎', '発熱', 'スキップ');
-      await press('体温 -°C', 'Answer');
+      await browser.open(`${baseURL}/chart`);
+      await browser.run(openInJapanese);
+      await press('ログイン');
+      await browser.type(await see('電話番号'), '09012345678');
+      await press('次へ');
+      await browser.type(await see('パスワード'), 'Tavro12345');
+      await press('ログイン', '今はやらない', '戻る', '相談する', '山田 太郎', '発熱', 'スキップ');
+      await press('体温 -°C', '回答する');
       await see('体温 36.0°C');
       await press('OK');
       for (let card = 3; card < 10; card++) {
         await see(`${card}/9`);
         await press('スキップ');
       }
-      await press('この内容で相談する', 'Yes', '上記の内容で医師に相談する');
+      await press('この内容で相談する', 'はい', '上記の内容で医師に相談する');
       await see('相談が送信されました');
       expect(await requests('/consultations')).toHaveLength(1);
     } finally {

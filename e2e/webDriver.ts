@@ -67,8 +67,7 @@ async function until<Answer>(ask: () => Answer | Promise<Answer>): Promise<Answe
 /** Firefox takes its commands over a socket, each after its length. */
 export async function openFirefox(): Promise<Browser> {
   const profile = mkdtempSync(path.join(tmpdir(), 'firefox-'));
-  const preferences = 'user_pref("marionette.port", 0); user_pref("intl.accept_languages", "en");';
-  writeFileSync(path.join(profile, 'user.js'), preferences);
+  writeFileSync(path.join(profile, 'user.js'), 'user_pref("marionette.port", 0);');
   const firefox = start('firefox-esr', ['--headless', '--marionette', '--no-remote', '--profile', profile], {
     // It refuses a home that belongs to somebody else.
     env: { ...process.env, HOME: profile, MOZ_HEADLESS_WIDTH: '390', MOZ_HEADLESS_HEIGHT: '844' },
@@ -119,7 +118,6 @@ export async function openWebKit(): Promise<Browser> {
     env: {
       ...process.env,
       DISPLAY: `:${String(display).trim()}`,
-      LC_ALL: 'C.UTF-8',
       // Its sandbox refuses to run for root.
       ...(process.getuid?.() === 0 && { WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1' }),
     },
