@@ -36,13 +36,15 @@ export function useIntentionAnswer({
   const [entry, setEntry] = useState(() => toEntry(question, answered));
   const [kept, setKept] = useState(entry);
   const [taken, setTaken] = useState(answered);
-  const bodyOf = (held: IntentionAnswerEntry) => toQuestionAnswer(question, held);
-  const isEdited = JSON.stringify(bodyOf(entry)) !== JSON.stringify(bodyOf(kept));
+  const isEntered = (held: IntentionAnswerEntry) =>
+    JSON.stringify(toQuestionAnswer(question, held)) === JSON.stringify(toQuestionAnswer(question, entry));
+  const isEdited = !isEntered(kept);
   // The answers are loaded anew after each save, and others change them, too: what is being edited stays.
   if (taken?.created_at !== answered?.created_at) {
+    const latest = toEntry(question, answered);
     setTaken(answered);
-    if (!isEdited) {
-      const latest = toEntry(question, answered);
+    // A save whose answer got lost shows here.
+    if (!isEdited || isEntered(latest)) {
       setEntry(latest);
       setKept(latest);
     }
