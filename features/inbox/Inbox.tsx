@@ -94,17 +94,21 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
     if (!checked?.length) return showAlert(texts.txtCheckMessagesMoveToTrash);
     return act(() => trash(...checked), texts.txtSelectedMessagesMovedTrash);
   };
-  const emptyTrash = async () => {
-    if (!view?.rows.length) return;
+  const askToEmptyTrash = async () => {
     // Nobody deletes for good what was thrown there elsewhere and has not been seen here.
-    await inbox.reload();
+    if (!(await inbox.reload())?.rows.length) return false;
     const { txtEmptyTrashConfirmTitle, txtEmptyTrashConfirmDescription } = texts;
-    const isSure = await ask(txtEmptyTrashConfirmTitle, txtEmptyTrashConfirmDescription, [
+    return ask(txtEmptyTrashConfirmTitle, txtEmptyTrashConfirmDescription, [
       { text: texts.txtCancel, style: 'cancel' },
       { text: texts.txtEmptyTrashConfirmButton, value: true },
     ]);
-    if (isSure) await act(() => notifications.deleteAllMessage(token), texts.txtAllMessagesDeleted);
   };
+  const emptyTrash = () =>
+    run(async () => {
+      if (!view?.rows.length || !(await askToEmptyTrash())) return;
+      accepted(await notifications.deleteAllMessage(token));
+      showAlert(texts.txtAllMessagesDeleted);
+    });
 
   const swipeActions = (notice: UserNotification, close: () => void) => {
     const { id, title } = notice;

@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
     borderRadius: primaryTheme.cornerRadius.l,
     backgroundColor: '#fff',
   },
-  member: { alignItems: 'center' },
+  member: { flexDirection: 'row', justifyContent: 'center' },
 });

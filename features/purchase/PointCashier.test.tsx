@@ -88,7 +88,7 @@ test('a second tap on the way to the checkout pays nothing', async () => {
   await openCheckout();
   const pay = await payButton();
   expect(pay.getAttribute('aria-disabled')).toBe('true');
-  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull());
   await userEvent.click(pay);
   act(() => openRoute('Tab'));
 
@@ -100,7 +100,7 @@ test('a second tap on the way to the checkout pays nothing', async () => {
 test('who is refused before sending reads why, and not to check the network', async () => {
   await openCheckout();
   const pay = await payButton();
-  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull());
   const message = 'ログインし直してください。';
   await service.fail({ path: '/check_user_status', status: 401, body: { status: 0, message } });
   await userEvent.click(pay);
@@ -112,7 +112,7 @@ test('who has fewer points than the bill says is led to more, and sends nothing'
   await openCheckout();
   await service.setState({ points: 100 });
   const pay = await payButton();
-  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull());
   await userEvent.click(pay);
   await screen.findByRole('button', { name: 'ポイントを購入する' });
   expect(await posts()).toEqual([]);

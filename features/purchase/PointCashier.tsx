@@ -18,7 +18,7 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { ChoiceTiles } from './ChoiceTile';
 import { DoctorTypeButton } from './DoctorTypeButton';
-import { favouriteSurcharge, isPriced, nominationFee, type Order } from './ledger';
+import { favouriteSurcharge, nominationFee, type Order } from './ledger';
 import { NominatedDoctorCard } from './NominatedDoctorCard';
 import { badgeText } from './PointBadge';
 import { PointsLedger } from './PointsLedger';
@@ -54,7 +54,7 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
 
   const tier = tiers?.find(({ id }) => id === consultationPriceId);
   const order: Order = { choice, isMunicipal, tier, favouriteCount, doctor };
-  const { rows, isShort, isReady, isSending, failure, handlePurchase } = useCheckout(order);
+  const { rows, isShort, canPay, isSending, failure, handlePurchase } = useCheckout(order);
   const choose = (doctorChoice: DoctorChoice) => dispatch({ type: 'UPDATE_CHECKOUT', doctorChoice });
   const searchDoctor = () => openRoute('Doctor/SearchCondition', { backTo: route.key });
 
@@ -123,8 +123,8 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
         <PointsLedger rows={rows} />
       </HeroPage>
       <CheckoutButton
-        isShort={isReady && isShort}
-        isPriced={isReady && isPriced(order)}
+        isShort={isShort}
+        canPay={canPay}
         isLoading={isSending}
         failure={failure}
         onPress={handlePurchase}
@@ -135,13 +135,13 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
 
 interface ButtonProps {
   isShort: boolean;
-  isPriced: boolean;
+  canPay: boolean;
   isLoading: boolean;
   failure?: string;
   onPress: () => void;
 }
 
-function CheckoutButton({ isShort, isPriced: priced, ...button }: ButtonProps) {
+function CheckoutButton({ isShort, canPay, ...button }: ButtonProps) {
   // Keys: to the second touch it is another button.
   if (isShort) {
     return (
@@ -151,7 +151,7 @@ function CheckoutButton({ isShort, isPriced: priced, ...button }: ButtonProps) {
     );
   }
   return (
-    <BottomFixedButton key="pay" size="xl" color={priced ? 'red' : 'disabled'} disabled={!priced} {...button}>
+    <BottomFixedButton key="pay" size="xl" color={canPay ? 'red' : 'disabled'} disabled={!canPay} {...button}>
       上記の内容で医師に相談する
     </BottomFixedButton>
   );

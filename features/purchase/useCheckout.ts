@@ -41,6 +41,9 @@ const priorityEvent = ({ choice, isMunicipal, tier }: Order) => {
  */
 const alone = oneAtATime();
 
+/** How long the whole bill stands in sight before it can be paid, ms: nobody pays by touching one time too many. */
+const look = 2000;
+
 /** The bill of the order, and what the button under it does. */
 export function useCheckout(order: Order) {
   const { token } = useAuth().state;
@@ -52,6 +55,7 @@ export function useCheckout(order: Order) {
   const [isBusy, run] = useBusy();
   const [isSent, setSent] = useState(false);
   const [isReady, setReady] = useState(false);
+  const [isSeen, setSeen] = useState(false);
   const [failure, setFailure] = useState<string>();
   const isFocused = useIsFocused();
 
@@ -60,6 +64,16 @@ export function useCheckout(order: Order) {
 
   // Points come and go elsewhere, and so do the hours in which a city pays.
   useEffect(() => void changed('member').then(() => setReady(true)), []);
+
+  const isInSight = isFocused && isReady && isPriced(order);
+  useEffect(() => {
+    if (!isInSight) return;
+    const timer = setTimeout(() => setSeen(true), look);
+    return () => {
+      clearTimeout(timer);
+      setSeen(false);
+    };
+  }, [isInSight]);
 
   // Whoever left for good meanwhile may be answering the next questionnaire; from a screen above this one they come back.
   useEffect(() => {
@@ -115,5 +129,12 @@ export function useCheckout(order: Order) {
     }
   }
 
-  return { rows, isShort, isReady, isSending: isBusy || isSent, failure, handlePurchase };
+  return {
+    rows,
+    isShort: isReady && isShort,
+    canPay: isInSight && isSeen,
+    isSending: isBusy || isSent,
+    failure,
+    handlePurchase,
+  };
 }

@@ -28,8 +28,9 @@ const styles = StyleSheet.create({
   counter: {
     position: 'absolute',
     start: 15,
-    width: 60,
-    height: 35,
+    minWidth: 60,
+    minHeight: 35,
+    paddingHorizontal: 8,
     borderRadius: 35,
     alignItems: 'center',
     justifyContent: 'center',

@@ -40,7 +40,7 @@ export function PatientDropdown({ modal, patient, disable = false, onSelected }:
       style={styles.pill}
     >
       <RoundedAvatar size={32} image={avatarImage(patient?.profile_pic)} />
-      <ThemedText weight="bold" size="s35" numberOfLines={1} style={styles.name}>
+      <ThemedText weight="bold" size="s35" style={styles.name}>
         {patient ? fullName(patient) : selectUser}
       </ThemedText>
       <ChevronDownIcon color="#4f4f4f" size={24} />
@@ -52,12 +52,15 @@ const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: 180,
-    height: 42,
+    alignSelf: 'flex-start',
+    // Long names and large letters get the room they need: whose records these are must be readable.
+    minWidth: 180,
+    maxWidth: '100%',
+    minHeight: 42,
     paddingStart: 5,
     paddingEnd: 4,
     borderRadius: 21,
     backgroundColor: '#fff',
   },
-  name: { flex: 1, marginStart: 6 },
+  name: { flexGrow: 1, flexShrink: 1, marginStart: 6 },
 });

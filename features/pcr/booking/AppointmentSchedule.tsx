@@ -7,6 +7,7 @@ import { dayAvailability, type SlotAvailability } from '@/app/helpers/slotAvaila
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useClock } from '@/app/useReturn';
@@ -56,7 +57,11 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck
     <Screen
       background="gray6"
       inlineHeader
-      header={<TitleHeader back>{IMLocalized('txt_appointment_schedule_title')}</TitleHeader>}
+      header={
+        <TitleHeader back member={useCheckPCR().state.selectedPatientInfo}>
+          {IMLocalized('txt_appointment_schedule_title')}
+        </TitleHeader>
+      }
     >
       <View style={styles.page}>
         <PageList

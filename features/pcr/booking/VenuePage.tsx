@@ -5,6 +5,7 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 import { TextInputField, type TextInputFieldProps } from '@/ui/TextInputField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { TestPatient } from '../TestPatient';
 import { BuildingPicture } from './BuildingPicture';
 
 interface Props {
@@ -24,6 +25,7 @@ export function VenuePage({ header, title, description, isBusy, children }: Prop
           <View style={styles.picture}>
             <BuildingPicture />
           </View>
+          <TestPatient />
           <ThemedText size="l1" weight="bold" color="gray2" accessibilityRole="header">
             {title}
           </ThemedText>

@@ -16,6 +16,7 @@ import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { ThemedText } from '@/ui/ThemedText';
+import { BookedMember } from './BookedMember';
 import { ShownValue } from './ShownValue';
 import { bookingTexts, changeTexts } from './texts';
 import { useVenueAreas, VenueAreas } from './VenueAreas';
@@ -34,6 +35,7 @@ export function CancelReservationConfirmation({
   useReturn(() => loading.reload());
   return (
     <OrganizationScreen title={texts.title} description={texts.subTitle}>
+      <BookedMember />
       {booking ? <Booking booking={booking} dose={params} /> : <Loading {...loading} />}
     </OrganizationScreen>
   );

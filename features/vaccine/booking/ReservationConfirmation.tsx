@@ -14,6 +14,7 @@ import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { ThemedText } from '@/ui/ThemedText';
+import { BookedMember } from './BookedMember';
 import { reservationOf } from './reservationOf';
 import { ShownValue } from './ShownValue';
 import { slotTime } from './slots';
@@ -47,6 +48,7 @@ export function ReservationConfirmation({
 
   return (
     <OrganizationScreen title={texts.title} description={texts.subTitle}>
+      <BookedMember />
       {!!slot.title && (
         <ThemedText weight="bold" color="gray2" style={styles.title}>
           {slot.title}
