@@ -26,7 +26,7 @@ await walk(async (phone, service) => {
   await phone.press(/みどりクリニック/);
   await phone.press('次　へ');
   await phone.press(/^事前問診をスキップ/);
-  await phone.press('11:00 - 11:30');
+  await phone.press('23:30 - 23:59');
   await phone.press('次　へ');
   await phone.press('予約を確定する');
   await phone.answer('OK');
