@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useState, type ContextType } from 'react';
 import { oneAtATime } from './oneAtATime';
 import { showRequestError } from './showRequestError';
+import { leaveSettled } from './useUnsavedQuestion';
 
 /**
  * Whether the screen is sending, and the way to send: one task at a time, a further tap does nothing.
@@ -24,7 +25,7 @@ export function useBusy() {
           const result = await task();
           if (!whenStillHere) return;
           if (navigation && !navigation.isFocused()) await nextFocus(navigation);
-          await whenStillHere(result);
+          await leaveSettled(() => whenStillHere(result));
         } catch (error) {
           showRequestError(error);
         } finally {

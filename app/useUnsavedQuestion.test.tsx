@@ -3,15 +3,20 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react';
 import { AlertHost } from '@/platform/alert';
 import { hasUnsaved } from './unsaved';
+import { useBusy } from './useBusy';
 import { leaveSettled, useUnsavedQuestion } from './useUnsavedQuestion';
 
-const Stack = createStackNavigator<Record<string, { isSending?: boolean } | undefined>>();
+const Stack = createStackNavigator<Record<string, undefined>>();
 
-function Form({ isSending = false }) {
+let answerAs: (outcome: void | Promise<never>) => void;
+const post = () => new Promise<void>((resolve) => (answerAs = resolve));
+
+function Form() {
+  const [isSending, run] = useBusy();
   useUnsavedQuestion(true, isSending);
   // A page may hold several forms, each of which saves itself.
   useUnsavedQuestion(true, isSending);
-  return null;
+  return <button onClick={() => void run(post, navigation.goBack)}>Send</button>;
 }
 const Inner = () => (
   <Stack.Navigator>
@@ -19,7 +24,7 @@ const Inner = () => (
   </Stack.Navigator>
 );
 
-const navigation = createNavigationContainerRef<Record<string, { isSending?: boolean } | undefined>>();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
 const routes = () => navigation.getRootState()!.routes;
 const goHome = () => act(() => navigation.dispatch(StackActions.popToTop()));
 const answer = (name: string) => act(async () => screen.getByRole('button', { name }).click());
@@ -32,7 +37,6 @@ beforeEach(() => {
         <Stack.Navigator>
           <Stack.Screen name="Home">{() => null}</Stack.Screen>
           <Stack.Screen name="Flow" component={Inner} />
-          <Stack.Screen name="Sent">{({ route }) => <Form {...route.params} />}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
       <AlertHost />
@@ -57,11 +61,37 @@ test('one question stands before all that a way out would drop', async () => {
   expect(hasUnsaved()).toBe(false);
 });
 
-test('what is being sent, or has been, is left without a question', () => {
-  act(() => navigation.dispatch(StackActions.push('Sent', { isSending: true })));
+test('what is being sent holds its screen until the outcome, and the second way out asks', async () => {
+  const send = async () => {
+    act(() => navigation.dispatch(StackActions.push('Flow')));
+    await act(async () => screen.getAllByText('Send').at(-1)!.click());
+    act(() => navigation.goBack());
+    expect(question()).toBeNull();
+    expect(routes()).toHaveLength(3);
+  };
+  await send();
+  await act(async () => answerAs(Promise.reject(new Error('No network'))));
+  expect(routes()).toHaveLength(3);
+  await answer('OK');
   act(() => navigation.goBack());
+  await answer('Leave');
   expect(routes()).toHaveLength(2);
 
+  await send();
+  await act(async () => answerAs());
+  expect(question()).toBeNull();
+  expect(routes()).toHaveLength(2);
+
+  await send();
+  act(() => navigation.goBack());
+  expect(question()?.textContent).toContain('still being sent');
+  await act(async () => answerAs());
+  // The form is gone by now: the answer must close nothing else.
+  await answer('Leave');
+  expect(routes()).toHaveLength(2);
+});
+
+test('what has been sent is left without a question', () => {
   act(() => leaveSettled(() => navigation.dispatch(StackActions.popToTop())));
   expect(question()).toBeNull();
   expect(routes()).toHaveLength(1);

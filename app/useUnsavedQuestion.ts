@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { knownLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
 import { ask } from './ask';
@@ -10,10 +10,10 @@ import { unsavedTexts } from './unsavedTexts';
 let isSettled = false;
 
 /** Leaves screens whose content has been sent, or isn't wanted any more: none of them asks about it. */
-export function leaveSettled(leave: () => unknown) {
+export function leaveSettled<Result>(leave: () => Result) {
   isSettled = true;
   try {
-    leave();
+    return leave();
   } finally {
     isSettled = false;
   }
@@ -21,10 +21,10 @@ export function leaveSettled(leave: () => unknown) {
 
 const alone = oneAtATime();
 
-const askAndLeave = (leave: () => unknown) =>
+const askAndLeave = (leave: () => unknown, isSending = false) =>
   alone(async () => {
     const texts = chooseTexts(unsavedTexts, knownLanguage() ?? null, 'lookup');
-    const leaves = await ask(texts.title, texts.message, [
+    const leaves = await ask(texts.title, isSending ? texts.sending : texts.message, [
       { text: texts.stay, style: 'cancel' },
       { text: texts.leave, style: 'destructive', value: true },
     ]);
@@ -46,21 +46,40 @@ export function useIsChanged(form: unknown) {
 
 /**
  * Asks whoever leaves the screen, by any of its buttons, the system's way back or the browser's, before what is written
- * on it is dropped: once, whatever else closes with it. While it is being sent there is nothing to ask.
+ * on it is dropped: once, whatever else closes with it. What is being sent may still fail: the first way out waits for
+ * the outcome, a second one asks.
  */
 export function useUnsavedQuestion(isWritten: boolean, isSending = false) {
   const navigation = useNavigation();
   const { key } = useRoute();
   useEffect(() => (isWritten ? holdUnsaved(key) : undefined), [isWritten, key]);
 
-  const holds = useEffectEvent(() => isWritten && !isSending && !isSettled);
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (event.defaultPrevented || !holds()) return;
-        event.preventDefault();
-        void askAndLeave(() => navigation.dispatch(event.data.action));
-      }),
-    [navigation],
-  );
+  const waiting = useRef<() => void>(undefined);
+  const holds = useEffectEvent(() => isWritten && !isSettled);
+  const wait = useEffectEvent((leave: () => void) => {
+    if (isSending && !waiting.current) waiting.current = leave;
+    else void askAndLeave(leave, isSending);
+  });
+  useEffect(() => {
+    let isOpen = true;
+    const stop = navigation.addListener('beforeRemove', (event) => {
+      if (event.defaultPrevented || !holds()) return;
+      event.preventDefault();
+      // What was sent may have closed the screen before the answer.
+      wait(() => isOpen && navigation.dispatch(event.data.action));
+    });
+    return () => {
+      isOpen = false;
+      stop();
+    };
+  }, [navigation]);
+
+  const leaveSaved = useEffectEvent(() => {
+    // What was sent may have led on by itself.
+    if (!isWritten && navigation.isFocused()) waiting.current?.();
+    waiting.current = undefined;
+  });
+  useEffect(() => {
+    if (!isSending) leaveSaved();
+  }, [isSending]);
 }

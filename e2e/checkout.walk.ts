@@ -90,8 +90,20 @@ test('a refused and a failed consultation lose nothing and are sent again as the
   await button(page, '戻る').click();
   await expect(page.getByText(symptoms)).toBeVisible();
   await button(page, 'この内容で相談する').click();
+  let letThrough = () => {};
+  await page.route('**/consultations', async (route) => {
+    await new Promise<void>((resolve) => (letThrough = resolve));
+    await route.continue();
+  });
+  const posted = page.waitForRequest((sent) => sent.method() === 'POST' && /consultations$/.test(sent.url()));
   await send.click();
-  await expect(alert).toContainText('相談が送信されました');
+  await posted;
+  // Whoever is back at their answers meanwhile must not find them there as if unsent.
+  await page.goBack();
+  await expect(page.getByText(symptoms)).toBeVisible();
+  letThrough();
+  await alert.getByRole('button').click();
+  await expect(page.getByRole('tab', { name: 'ホーム' })).toBeVisible();
 
   const bodies = (await requests('/consultations')).filter(({ method }) => method === 'POST');
   expect(bodies).toHaveLength(3);

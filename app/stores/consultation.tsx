@@ -85,6 +85,8 @@ export interface ConsultationState {
   bodySectionId?: number;
   bodyPartId?: number;
   previousId?: number;
+  /** A doctor has got it: the flow is over. */
+  isSent?: boolean;
 }
 
 interface AnswerFields {
@@ -128,10 +130,12 @@ export type ConsultationAction =
       group_position: number;
       questionTypeId: number;
     } & AnswerFields)
-  | { type: 'RESET_QUESTION' };
+  | { type: 'RESET_QUESTION' }
+  /** `questions` are those that were sent: whoever left the checkout meanwhile may be answering others. */
+  | { type: 'SENT'; questions: ConsultationState['questions'] };
 
 /** What a flow may know when it opens; the rest comes of its own screens. */
-export type FlowStart = Partial<Omit<ConsultationState, 'answers' | 'questions' | 'checkout'>>;
+export type FlowStart = Partial<Omit<ConsultationState, 'answers' | 'questions' | 'checkout' | 'isSent'>>;
 
 export const initialConsultation: ConsultationState = {
   answers: [],
@@ -255,6 +259,8 @@ export function consultationReducer(state: ConsultationState, action: Consultati
       return state.questions.length || state.answers.length
         ? { ...state, answers: [], questions: [] }
         : state;
+    case 'SENT':
+      return action.questions === state.questions ? { ...state, isSent: true } : state;
     default:
       return state;
   }

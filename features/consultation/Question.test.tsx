@@ -177,10 +177,20 @@ test('the temperature check goes on as the condition says, also when that is cha
 });
 
 test('whoever leaves while a check is being sent stays where they went', async () => {
+  const { postTemperature } = tavroRailsApi.temperatures;
+  let letThrough = () => {};
+  const gate = new Promise<void>((resolve) => (letThrough = resolve));
+  jest
+    .spyOn(tavroRailsApi.temperatures, 'postTemperature')
+    .mockImplementation((...call) => gate.then(() => postTemperature(...call)));
   await openApp();
   ask([{ type: 'UPDATE_DISEASE_TYPE', diseaseType: 'BodyTemperatureCheck' }]);
   for (const name of ['体温', '回答する', 'OK', 'OK', '元気', 'OK', '回答を送信する']) await tap(name);
+  // The first one waits for the outcome.
   act(goBack);
+  act(goBack);
+  await tap('やめる');
+  letThrough();
   await waitFor(async () => expect(await service.requests('/submit_temperatures')).toHaveLength(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');

@@ -1,6 +1,9 @@
-import type { ScreenProps } from '@/app/navigation';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { CheckPCRProvider } from '@/app/stores/checkPCR';
-import { ConsultationProvider, initialConsultation } from '@/app/stores/consultation';
+import { ConsultationProvider, initialConsultation, useConsultation } from '@/app/stores/consultation';
+import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { BodyTemperatureChatbot } from '@/features/healthChecks/BodyTemperatureChatbot';
 import { HealthConditionChatbot } from '@/features/healthChecks/HealthConditionChatbot';
 import { HealthPassportScreen } from '@/features/healthChecks/HealthPassportScreen';
@@ -49,6 +52,16 @@ const ConsultationStack = createStack<'Consultation'>({
   },
 });
 
+/** Closes the flow once its consultation is sent, also for those who are back at their answers; from a screen above, later. */
+function WayHome() {
+  const { isSent } = useConsultation().state;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isSent && isFocused) leaveSettled(() => openRoute('Tab/HomeTab'));
+  }, [isSent, isFocused]);
+  return null;
+}
+
 /**
  * Every flow that runs for one member of the family: a request to a doctor up to its payment, the checks, the notebook
  * and the coupons. Each opening is a flow of its own, with its own store, which ends when it closes.
@@ -58,6 +71,7 @@ export default function Consultation({ route }: ScreenProps<'Consultation'>) {
     <ConsultationProvider start={{ ...initialConsultation, ...route.params }}>
       <CheckPCRProvider>
         <ConsultationStack />
+        <WayHome />
       </CheckPCRProvider>
     </ConsultationProvider>
   );

@@ -5,7 +5,6 @@ import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
-import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { AuthScreen } from '@/ui/AuthScreen';
@@ -37,9 +36,7 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'Profile/MobileChan
         return true;
       },
       (isChanged) =>
-        isChanged
-          ? leaveSettled(() => returnToRoute('Profile/Setting'))
-          : setError('code', { message: 'OTPは無効です。' }),
+        isChanged ? returnToRoute('Profile/Setting') : setError('code', { message: 'OTPは無効です。' }),
     ),
   );
   const resend = () =>

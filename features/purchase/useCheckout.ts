@@ -15,7 +15,6 @@ import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
-import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { consultationParts } from './consultationForm';
@@ -53,7 +52,6 @@ export function useCheckout(order: Order) {
   const track = useOwnerEvent();
   const texts = useScreenTexts(checkoutTexts);
   const [isBusy, run] = useBusy();
-  const [isSent, setSent] = useState(false);
   const [isReady, setReady] = useState(false);
   const [isSeen, setSeen] = useState(false);
   const [failure, setFailure] = useState<string>();
@@ -74,11 +72,6 @@ export function useCheckout(order: Order) {
       setSeen(false);
     };
   }, [isInSight]);
-
-  // Whoever left for good meanwhile may be answering the next questionnaire; from a screen above this one they come back.
-  useEffect(() => {
-    if (isSent && isFocused) leaveSettled(() => openRoute('Tab/HomeTab'));
-  }, [isSent, isFocused]);
 
   const handlePurchase = () =>
     run(async () => {
@@ -111,7 +104,7 @@ export function useCheckout(order: Order) {
     if (totalOf(ledgerRows(balance, order)) < 0) return;
     await send(patient, status.consultation?.company_user);
     points.dispatch({ type: 'SPEND_POINTS', points: points.state.points - totalOf(rows) });
-    setSent(true);
+    consultation.dispatch({ type: 'SENT', questions: consultation.state.questions });
     showAlert('相談が送信されました', '医師からの返答をお待ちください。');
   }
 
@@ -133,7 +126,7 @@ export function useCheckout(order: Order) {
     rows,
     isShort: isReady && isShort,
     canPay: isInSight && isSeen,
-    isSending: isBusy || isSent,
+    isSending: isBusy || Boolean(consultation.state.isSent),
     failure,
     handlePurchase,
   };

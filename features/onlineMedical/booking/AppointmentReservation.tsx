@@ -34,7 +34,7 @@ export function AppointmentReservation({ route }: ScreenProps<'OnlineMedical/App
   const dispatch = useAuthDispatch();
   const isFocused = useIsFocused();
 
-  useEffect(() => backButton.hold(), []);
+  useEffect(() => (isFocused ? backButton.hold() : undefined), [isFocused]);
   // The stack must not be swiped away while this screen shows.
   useEffect(() => {
     dispatch({ type: 'UPDATE_SWIPE_TO_BACK', swipeToBack: !isFocused });

@@ -9,7 +9,6 @@ import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { useReturn } from '@/app/useReturn';
-import { leaveSettled } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GradientButton } from '@/ui/GradientButton';
@@ -83,7 +82,7 @@ function Booking({ booking, dose }: Props) {
         await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
         return true;
       },
-      (isCancelled) => isCancelled && leaveSettled(goBack),
+      (isCancelled) => isCancelled && goBack(),
     );
 
   return (
