@@ -27,11 +27,11 @@ export interface ConsultationHours {
 
 export interface PastIllnessRecord {
   id: number;
-  dis_name: string;
+  dis_name?: string | null;
   year: number;
   /** 0 for January to 11 for December */
   month: number;
-  current_situation: string;
+  current_situation?: string | null;
 }
 
 /** The labels of the chosen answers. */

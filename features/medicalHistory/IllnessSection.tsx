@@ -16,9 +16,9 @@ export function IllnessSection({ patientId }: { patientId: number }) {
           <Divider />
           <RecordRow
             lines={[
-              IMLocalized('txt_disease_name') + item.dis_name,
+              IMLocalized('txt_disease_name') + (item.dis_name ?? ''),
               IMLocalized('txt_disease_year') + localeMonth(getYMDateTime(item.year, item.month)),
-              IMLocalized('txt_disease_status') + item.current_situation,
+              IMLocalized('txt_disease_status') + (item.current_situation ?? ''),
             ]}
             onEdit={() => openRoute('AddDiseaseSelectScreen', { patientId, isEdit: true, item })}
           />

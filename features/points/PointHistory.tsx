@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
@@ -17,6 +18,7 @@ export function PointHistory() {
   const { value: days, ...loading } = useLoaded(token, (token) =>
     tavroRailsApi.pointPurchase.patientGetPointHistories(token).then(resultOf),
   );
+  useChanged(['purchase', 'consultation', 'cancellation'], loading.reload);
 
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_pointHistory')}</TitleHeader>}>

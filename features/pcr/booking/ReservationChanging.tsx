@@ -5,8 +5,8 @@ import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -24,7 +24,7 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck
   const { value: reservation, ...loading } = useLoaded(params.test_record_id, (test_record_id) =>
     tavroRailsApi.checkPCR.slotShow(token, { test_record_id }).then(resultOf),
   );
-  useReturn(() => loading.reload());
+  useChanged(['booking', 'bookingCancellation'], loading.reload);
 
   const cancel = async ({ test_reservation_id }: TestReservationDetail) => {
     const isSure = await ask(

@@ -7,8 +7,8 @@ import { accepted, resultOf } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GradientButton } from '@/ui/GradientButton';
@@ -31,11 +31,13 @@ export function CancelReservationConfirmation({
     ({ token, recordId }) =>
       tavroRailsApi.vaccinationData.getSlotShowDetailsAPI(token, recordId).then(resultOf),
   );
-  useReturn(() => loading.reload());
+  // Not as outdated: a failure would take along what is being written.
+  const reload = () => loading.reload();
+  useChanged(['booking'], reload);
   return (
     <OrganizationScreen title={texts.title} description={texts.subTitle}>
       <BookedMember />
-      {booking ? <Booking booking={booking} dose={params} /> : <Loading {...loading} />}
+      {booking ? <Booking booking={booking} dose={params} reload={reload} /> : <Loading {...loading} />}
     </OrganizationScreen>
   );
 }
@@ -43,9 +45,10 @@ export function CancelReservationConfirmation({
 interface Props {
   booking: SlotShowDetails;
   dose: RouteParams<'Vaccine/CancelReservationConfirmation'>;
+  reload: () => unknown;
 }
 
-function Booking({ booking, dose }: Props) {
+function Booking({ booking, dose, reload }: Props) {
   const texts = useScreenTexts(changeTexts);
   const { venueName, dateTime } = useScreenTexts(bookingTexts);
   const { areas, check, fields } = useVenueAreas(booking.input_areas ?? []);
@@ -73,14 +76,20 @@ function Booking({ booking, dose }: Props) {
           { text: texts.cancelReservation, style: 'destructive', value: true },
         ]);
         if (!isConfirmed) return false;
-        const { message } = accepted(
-          await tavroRailsApi.vaccinationData.cancelVaccinationReservationsAPI(
-            token,
-            vaccinationReservationId,
-          ),
-        );
-        await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
-        return true;
+        try {
+          const { message } = accepted(
+            await tavroRailsApi.vaccinationData.cancelVaccinationReservationsAPI(
+              token,
+              vaccinationReservationId,
+            ),
+          );
+          await ask(IMLocalized('txt_app_name'), message, [{ text: texts.okButton }]);
+          return true;
+        } catch (error) {
+          // It may have been moved or cancelled elsewhere.
+          void reload();
+          throw error;
+        }
       },
       (isCancelled) => isCancelled && goBack(),
     );
