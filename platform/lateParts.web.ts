@@ -18,11 +18,13 @@ globalThis.__loadBundleAsync = async (path) => {
 
 /** The name of a page's first script, which each release has of its own */
 const release = (page: string) => /\/index-\w+\.js/.exec(page)?.[0];
+/** Read before any late part stands in the page: some of them are named alike. */
+const ownRelease = release(document.documentElement.outerHTML);
 
 /** Whether the server has another release by now, while nothing keeps the page, such as something typed. */
 async function isOutdated() {
   const reply = await fetch(window.location.href, { cache: 'no-store' });
   const latest = reply.ok && release(await reply.text());
-  if (!latest || latest === release(document.documentElement.outerHTML)) return false;
+  if (!latest || latest === ownRelease) return false;
   return window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
 }
