@@ -1,4 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
+import { load } from '@/app/load';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
@@ -22,5 +23,14 @@ export function useTests() {
     },
   );
   useChanged(['booking', 'bookingCancellation', 'check'], loading.reload);
+
+  // Without the details nothing can be booked, and they may have been entered elsewhere.
+  useChanged(['member'], () => {
+    if (!patient_id) return;
+    load(async () => {
+      const details = resultOf(await tavroRailsApi.checkPCR.getPatientInfo(token, { patient_id }));
+      dispatch({ type: 'UPDATE_PATIENT_DETAILS', details });
+    });
+  });
   return { tests: loadedFor === patient_id ? testRecords : undefined, ...loading };
 }
