@@ -13,7 +13,7 @@ export type MediaFile = {
   width?: number;
   height?: number;
   size?: number;
-  /** Seconds, of a video; nothing when the device cannot read it. */
+  /** Seconds, of a video; nothing when the device cannot read it, NaN when a browser doesn't tell in time. */
   duration?: number;
 };
 

@@ -39,10 +39,9 @@ const patience = 5000;
 
 const heard = (video: HTMLVideoElement, event: 'loadedmetadata' | 'seeked') =>
   new Promise<void>((resolve, reject) => {
-    const fail = () => reject(new Error('The browser cannot read this video'));
     video.addEventListener(event, () => resolve());
-    video.addEventListener('error', fail);
-    setTimeout(fail, patience);
+    video.addEventListener('error', () => reject(new Error('The browser cannot read this video')));
+    setTimeout(resolve, patience);
   });
 
 async function openVideo(uri: string) {

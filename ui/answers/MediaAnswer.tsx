@@ -128,7 +128,7 @@ export function MediaAnswer(chat: ChatAnswerProps) {
 /** Gives the video made smaller; nothing for one that is too long, of which it tells the user. */
 async function prepareVideo({ uri, duration }: MediaFile): Promise<string | undefined> {
   if (duration === undefined) throw new Error('The length of the video is unknown');
-  if (duration <= VIDEO_MAX_DURATION + 2) return media.compressVideo(uri);
+  if (!(duration > VIDEO_MAX_DURATION + 2)) return media.compressVideo(uri);
   showAlert(IMLocalized('txt_video_limit_title'), IMLocalized('txt_video_limit_description'), [
     { text: IMLocalized('txt_video_limit_confirm') },
   ]);

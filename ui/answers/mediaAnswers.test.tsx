@@ -43,7 +43,7 @@ test('up to three photos and videos are added; a video that is too long or unrea
   expect(screen.queryByLabelText('削除')).toBeNull();
 
   await add('video:short', 16);
-  await add('photo:1');
+  await add('video:untold', NaN);
   await add('photo:2');
   await waitFor(() => expect(screen.getAllByLabelText('削除')).toHaveLength(3));
   expect(screen.queryByRole('button', { name: '写真・動画を追加' })).toBeNull();
