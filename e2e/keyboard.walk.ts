@@ -78,9 +78,17 @@ test('whoever can only hear a consultation is told each question, and finds its 
   await page.keyboard.press('Tab');
   await expect(symptoms.getByRole('checkbox').first()).toBeFocused();
 
-  await question('熱はいつからありますか？').getByRole('button', { name: '編集' }).press('Enter');
-  await expect(question('熱はいつからありますか？')).toBeFocused();
-  await press('radio', '今日から', 'Space');
-  await question('熱はいつからありますか？').getByRole('button', { name: 'OK' }).press('Enter');
-  await expect(symptoms).toBeFocused();
+  const since = question('熱はいつからありますか？');
+  const highest = question('一番高かった体温と、測った時間を教えてください。');
+  for (const changed of [since, highest]) {
+    await changed.getByRole('button', { name: '編集' }).press('Enter');
+    await expect(changed).toBeFocused();
+  }
+  for (const [changed, name] of [
+    [highest, 'スキップ'],
+    [since, 'OK'],
+  ] as const) {
+    await changed.getByRole('button', { name }).press('Enter');
+    await expect(symptoms).toBeFocused();
+  }
 });

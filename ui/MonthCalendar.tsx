@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { formatISODate } from '@/app/helpers/dates';
@@ -135,9 +136,9 @@ export function MonthCalendar({
         </TouchableOpacity>
       </View>
       <View style={styles.week}>
-        {[...'日月火水木金土'].map((weekday) => (
+        {[0, 1, 2, 3, 4, 5, 6].map((weekday) => (
           <ThemedText key={weekday} size="s2" weight="bold" color="gray10" align="center" style={styles.cell}>
-            {weekday}
+            {dayjs().day(weekday).format('dd')}
           </ThemedText>
         ))}
       </View>

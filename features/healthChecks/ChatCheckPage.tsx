@@ -86,7 +86,7 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
         </ScrollContainer>
       )}
       {index < total && <ChatCounter done={index + 1} of={total} />}
-      {isDone && !chat.isReopened && (
+      {isDone && !chat.reopened && (
         <ChatSendBar isLoading={isSending} isShowFuri={isShowFuri} onPress={send}>
           {submit}
         </ChatSendBar>

@@ -15,11 +15,11 @@ interface Props<Question> {
 
 /** The answered questions of a chat, and the next one. */
 export function ChatCards<Question>({ chat, questions, idOf, titleOf, children }: Props<Question>) {
-  const { answered, returnedTo, cardAt, onNewCardLayout, scrollToNewCard } = chat;
+  const { answered, reopened, returnedTo, cardAt, onNewCardLayout, scrollToNewCard } = chat;
   const newest = Math.min(answered, questions.length - 1);
   const current = returnedTo ?? newest;
   const asked = questions[current];
-  const thread = useThread(current, cardAt(current).isOpen, asked && titleOf(asked));
+  const thread = useThread(current, reopened, cardAt(current).isOpen, asked && titleOf(asked));
   const follow = useEffectEvent(scrollToNewCard);
   // A changed answer may bring up another question where all had been answered.
   useEffect(() => {

@@ -17,11 +17,14 @@ export const ChatQuestion = ({ title, ...viewProps }: Props) => (
   />
 );
 
-/** For the question at which a chat goes on: whoever can't see that it has moved there is led along. */
-export function useThread(place: number, isOpen: boolean, title = '') {
+/**
+ * For the question at which a chat goes on: whoever can't see that it has moved there is led along, also from one of
+ * several that were `reopened`.
+ */
+export function useThread(place: number, reopened: number, isOpen: boolean, title = '') {
   const question = useRef<View>(null);
   const lead = useEffectEvent(() => leadTo(question.current, isOpen ? title : ''));
-  const step = `${place} ${isOpen}`;
+  const step = `${place} ${reopened} ${isOpen}`;
   const lastStep = useRef(step);
   useEffect(() => {
     if (lastStep.current !== step) lead();

@@ -14,7 +14,8 @@ export function useChatCards(answered: number, changes: 'last' | 'any' | 'none' 
   return {
     ...scroll,
     answered,
-    isReopened: reopened.length > 0,
+    /** How many answered questions stand open again */
+    reopened: reopened.length,
     /** The place to which the user has gone back, until an answer is confirmed */
     returnedTo,
     cardAt: (place: number) => ({

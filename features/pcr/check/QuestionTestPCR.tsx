@@ -26,10 +26,14 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/Que
   const check = useQuestionPCR(test_record_id);
   const { scrollView, scrollToEnd } = useChatScroll();
   const { questions, shown, canSubmit, isBusy } = check;
-  const reopened = shown.findIndex(({ isReopened }) => isReopened);
-  const current = reopened < 0 ? shown.length - 1 : reopened;
-  const asked = shown[current];
-  const thread = useThread(current, !!asked && isAnswering(asked), asked?.question_text);
+  const reopened = shown.filter(({ isReopened }) => isReopened);
+  const asked = reopened[0] ?? shown.at(-1);
+  const thread = useThread(
+    asked?.question_number ?? 0,
+    reopened.length,
+    !!asked && isAnswering(asked),
+    asked?.question_text,
+  );
   return (
     <ChatPage
       isAnswered={check.isAnswered}
@@ -45,11 +49,11 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/Que
         <View style={styles.page}>
           <TestPatient />
           {!questions && <Loading {...check.loading} />}
-          {shown.map((question, place) => (
+          {shown.map((question) => (
             <ChatQuestion
               key={question.id}
               title={question.question_text}
-              ref={place === current ? thread : undefined}
+              ref={question === asked ? thread : undefined}
             >
               <Answer
                 question={question}
