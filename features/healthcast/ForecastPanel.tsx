@@ -10,7 +10,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The frame of the forecast's cards, which are all equally high. */
+/** The frame of the forecast's cards, which are equally high unless large letters need more. */
 export const ForecastPanel = ({ title, icon, children }: Props) => (
   <View style={styles.panel}>
     <View style={styles.icon}>
@@ -25,7 +25,7 @@ export const ForecastPanel = ({ title, icon, children }: Props) => (
 
 const styles = StyleSheet.create({
   panel: {
-    height: 334,
+    minHeight: 334,
     padding: 12,
     gap: 6,
     borderRadius: primaryTheme.cornerRadius.l,

@@ -26,5 +26,6 @@ export function HealthcastBanner({ title, subtitle }: Props) {
 
 const styles = StyleSheet.create({
   banner: { paddingBottom: 16 },
-  picture: { position: 'absolute', top: 0, start: -8, end: -8, height: 300 },
+  // Reaches behind what follows, however high large letters make the banner.
+  picture: { position: 'absolute', top: 0, bottom: -141, start: -8, end: -8 },
 });

@@ -35,8 +35,9 @@ export default function Healthcast() {
     async () => resultOf(await tavroRailsApi.healthForecast.getModalExtractionDetails(token)),
     tell,
   );
-  // Side by side the cards are too narrow on a small phone.
-  const size = useWindowDimensions().width < 350 ? 100 : 50;
+  // Side by side the cards are too narrow on a small phone and for large letters.
+  const { width, fontScale } = useWindowDimensions();
+  const size = width / fontScale < 350 ? 100 : 50;
 
   const today = new Date();
   const { school_data: school, top_consultations: topics = [] } = forecast ?? {};

@@ -86,7 +86,7 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
           ) : (
             <CommentsIcon size={24} color="white" />
           )}
-          <ThemedText size="s2" color="white">
+          <ThemedText size="s2" color="white" maxFontSizeMultiplier={1.4}>
             {isAccountVelto ? texts.txtTabbarTemperature : texts.txtTabbarDiscussion}
           </ThemedText>
         </Gradient>

@@ -37,8 +37,8 @@ export function HealthForecastCard({ position }: { position?: Position | null })
   };
   return (
     <View style={styles.card}>
-      <Gradient color="green3" style={styles.top} />
       <View style={styles.heading}>
+        <Gradient color="green3" style={styles.ground} />
         <View style={styles.label}>
           <ThemedText color="blue" weight="bold" size="m1" align="center">
             {IMLocalized('txt_healtInfo')}
@@ -85,8 +85,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
   },
-  top: { position: 'absolute', top: 0, width: '100%', height: 220 },
   heading: { gap: 8, padding: 20, paddingBottom: 12 },
+  // Reaches behind the charts, however high large letters make the heading.
+  ground: { position: 'absolute', top: 0, bottom: -75, start: 0, end: 0 },
   label: {
     alignSelf: 'flex-start',
     minWidth: '50%',

@@ -70,7 +70,13 @@ function SuperCityBannerCard({
           </ThemedText>
         </View>
         <View style={styles.badge}>
-          <ThemedText color="darkblue" weight="bold" align="center" lineHeight={18}>
+          <ThemedText
+            color="darkblue"
+            weight="bold"
+            align="center"
+            lineHeight={18}
+            maxFontSizeMultiplier={1.2}
+          >
             {'登録\n無料'}
           </ThemedText>
         </View>
