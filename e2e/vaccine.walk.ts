@@ -108,3 +108,34 @@ test('a dose is recorded with its certificate, then asked about, and the answers
   await tap(page, '戻る');
   await expect(page.getByText('回答済')).toBeVisible();
 });
+
+test('a dose that was recorded on another phone meanwhile keeps what it says there', async ({
+  page,
+  request,
+  requests,
+}) => {
+  await expect(button(page, /^接種済みにする/)).toBeVisible();
+  const data = { login: '+819012345678', password: 'Tavro12345' };
+  const { result } = await (await request.post('/v9/users/sign_in', { data })).json();
+  const recorded = { vaccination_date: '2026-01-20T10:00:00+09:00', vaccination_record_status: '3' };
+  await request.put('/v9/vaccination_records', {
+    headers: { 'X-USER-TOKEN': result.user.authentication_token },
+    multipart: {
+      ...recorded,
+      patient_id: 101,
+      vaccine_id: 1,
+      vaccination_record_id: 902,
+      vaccination_frequency: 2,
+    },
+  });
+  await tap(page, /^接種済みにする/);
+  await tap(page, /^メーカー/);
+  await page.getByText('みどり製薬').click();
+  await tap(page, '選択');
+  await tap(page, 'この内容で保存する');
+  await tap(page, '予約削除し、接種記録する');
+  await expect(page.getByText('予定されているワクチン接種はありません。')).toBeVisible();
+  const sent = (await requests('/vaccination_records')).at(-1)?.body as { name: string; value: string }[];
+  const values = Object.fromEntries(sent.map(({ name, value }) => [name, value]));
+  expect(values).toMatchObject({ ...recorded, manufacturer_id: '1' });
+});

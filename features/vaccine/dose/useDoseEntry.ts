@@ -28,7 +28,16 @@ const entered = ({ vaccination_evidence, manufacturer, ...record }: VaccinationR
   moment: record.vaccination_date ? momentOfClock(japaneseClock(record.vaccination_date)) : undefined,
 });
 
-type Entered = ReturnType<typeof entered>;
+/** The same as the form holds it */
+const typedIn = (
+  { manufacturers, remindNextVaccination, dateTime }: RouteParams<'Vaccine/EnterInformation'>,
+  picture?: string,
+): Partial<ReturnType<typeof entered>> => ({
+  picture,
+  maker: manufacturers[0]?.value,
+  status: remindNextVaccination[0]?.value,
+  moment: dateTime ? momentOfClock(dateTime) : undefined,
+});
 
 /** Saves and deletes the record of a dose; the screen closes once that is done. */
 export function useDoseEntry(
@@ -41,6 +50,8 @@ export function useDoseEntry(
   const { token } = useAuth().state;
   const [isBusy, run] = useBusy();
   const [message, setMessage] = useState('');
+  const typed = typedIn(params, picture);
+  const [began] = useState(typed);
 
   const leave = (isDone: boolean) => isDone && goBack();
 
@@ -72,15 +83,10 @@ export function useDoseEntry(
       setMessage(problem ? texts[problem] : '');
       if (problem) return false;
 
-      const typed: Partial<Entered> = {
-        picture,
-        maker: params.manufacturers[0]?.value,
-        status: params.remindNextVaccination[0]?.value,
-        moment,
-      };
       const app_language_id = await askedLanguage();
       const latest = record && (await latestOf(record, app_language_id));
-      const dose = latest ? overLatest(entered(record), typed, entered(latest)) : typed;
+      // What the form offers for a dose that has no date yet was entered by nobody.
+      const dose = latest?.vaccination_date ? overLatest(began, typed, entered(latest)) : typed;
       const parts: FormPart[] = [
         ...evidenceParts(dose.picture, latest?.vaccination_evidence),
         ['app_language_id', app_language_id],
