@@ -35,3 +35,22 @@ test('with letters at 200 % a long title covers nothing, and a label keeps its r
     expect(below.width).toBeGreaterThanOrEqual(width);
   }).toPass();
 });
+
+test('with letters at 200 % a page can be read to its end over a high button', async ({ page, signIn }) => {
+  await signIn();
+  await page.getByRole('tab', { name: 'お医者さん' }).click();
+  await page
+    .getByRole('button', { name: /岡本 真理子/ })
+    .first()
+    .click();
+  const end = page.getByText(/夜間もお気軽にどうぞ。$/);
+  await expect(end).toBeVisible();
+  await enlargeLetters(page);
+
+  await expect(async () => {
+    await end.hover();
+    await page.mouse.wheel(0, 2000);
+    const [text, consult] = [(await end.boundingBox())!, (await button(page, /^相談する/).boundingBox())!];
+    expect(text.y + text.height).toBeLessThan(consult.y);
+  }).toPass();
+});

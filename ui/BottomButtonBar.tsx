@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
+import { useButtonLayout } from './buttonBar';
 import { FuriText } from './FuriText';
 import { Gradient, type GradientPreset } from './Gradient';
 import { IconSelector, type IconType } from './IconSelector';
@@ -41,6 +42,7 @@ export function BottomButtonBar({
   isShowFuri = false,
 }: Props) {
   const insets = useSafeAreaInsets();
+  const onLayout = useButtonLayout(-insets.bottom);
   const wanted = Boolean(isActive);
   const [offset] = useState(() => new Animated.Value(hiddenBy));
   const [hasSlidIn, setHasSlidIn] = useState(wanted);
@@ -56,6 +58,7 @@ export function BottomButtonBar({
   return (
     <Animated.View
       aria-hidden={isWaiting}
+      onLayout={onLayout}
       style={[styles.bar, { transform: [{ translateY: animationEnabled ? offset : 0 }] }]}
     >
       <TouchableOpacity

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useButtonLayout } from './buttonBar';
 import { GradientButton, type GradientButtonProps } from './GradientButton';
 import { ThemedText } from './ThemedText';
 import { useAnnounced } from './useAnnounced';
@@ -13,8 +14,9 @@ interface Props extends GradientButtonProps {
 export function BottomFixedButton({ failure, ...props }: Props) {
   useAnnounced(failure);
   const { bottom } = useSafeAreaInsets();
+  const onLayout = useButtonLayout(16);
   return (
-    <View style={[styles.box, { bottom: bottom + 16 }]}>
+    <View onLayout={onLayout} style={[styles.box, { bottom: bottom + 16 }]}>
       {failure && (
         <ThemedText size="m1" color="red" align="center" accessibilityRole="alert" style={styles.failure}>
           {failure}

@@ -1,7 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { buttonRoom } from './barRoom';
+import { useBottomRoom } from './buttonBar';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { primaryTheme } from './theme';
 import { useTopRoom } from './topBar';
@@ -20,13 +19,13 @@ const corner = primaryTheme.cornerRadius.l;
 
 /** A scrolling page whose white body overlaps a grey top with rounded corners. */
 export function HeroPage({ hero, children, bottomButton, refScrollView, narrow = false }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const topRoom = useTopRoom();
+  const paddingBottom = useBottomRoom(bottomButton);
   return (
     <KeyboardAwareScrollView
       ref={refScrollView}
       style={styles.page}
-      contentContainerStyle={{ paddingBottom: bottom + (bottomButton ? buttonRoom[bottomButton] : 8) }}
+      contentContainerStyle={{ paddingBottom }}
     >
       <View style={[styles.hero, { minHeight: topRoom + corner }]}>{hero}</View>
       <View style={[styles.body, narrow && { paddingHorizontal: 8 }]}>{children}</View>

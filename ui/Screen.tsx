@@ -1,6 +1,7 @@
 import { useMemo, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BusyOverlay } from './BusyOverlay';
+import { ButtonBarContext } from './buttonBar';
 import { primaryTheme } from './theme';
 import { TopBarContext } from './topBar';
 
@@ -27,11 +28,13 @@ export function Screen({
   const [height, setHeight] = useState(0);
   const kind = header ? (inlineHeader ? 'inline' : 'floating') : undefined;
   const bar = useMemo(() => ({ kind, height, setHeight }) as const, [kind, height]);
+  const [buttonHeight, setButtonHeight] = useState(0);
+  const buttons = useMemo(() => ({ height: buttonHeight, setHeight: setButtonHeight }), [buttonHeight]);
   return (
     <View style={[styles.page, { backgroundColor: primaryTheme.color[background] }]}>
       <TopBarContext value={bar}>
         {header}
-        {children}
+        <ButtonBarContext value={buttons}>{children}</ButtonBarContext>
       </TopBarContext>
       {isBusy && <BusyOverlay />}
     </View>

@@ -2,7 +2,8 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { buttonRoom, topBarRoom } from './barRoom';
+import { topBarRoom } from './barRoom';
+import { useBottomRoom } from './buttonBar';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { useTopRoom } from './topBar';
 
@@ -44,11 +45,9 @@ export function ScrollContainer({
   const insets = useSafeAreaInsets();
   const topRoom = useTopRoom(topHeader);
   const side = sidePadding ? 8 : 0;
+  const bottomRoom = useBottomRoom(bottomButton, bottomMargin || 8);
   // Over the phone's own bar, unless the tab bar stands there.
-  const bottom =
-    tabBar && !bottomButton
-      ? 40
-      : insets.bottom + (bottomButton ? buttonRoom[bottomButton] : bottomMargin || 8);
+  const bottom = tabBar && !bottomButton ? 40 : bottomRoom;
 
   const shared: ScrollViewProps & { ref?: Ref<ScrollView> } = {
     ref: refScrollView,
