@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { withAffiliation } from '@/app/affiliationFields';
+import { ask } from '@/app/ask';
 import { goBack, leaveScreens, openRoute, replaceRoute, type ScreenProps } from '@/app/navigation';
 import { editorParts } from '@/app/patientForm';
 import { accepted } from '@/app/reply';
@@ -16,7 +17,7 @@ import { useLatestMember, type LatestMember } from '@/app/useLatestMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
 import { useSchoolCheck } from '@/app/useSchoolCheck';
-import { leaveSettled, leaveUnsaved, useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { leaveUnsaved, useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
@@ -85,16 +86,11 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
         const latest = await latestMember(began, edited);
         const saved = await savePatient(form(latest, hasOwnersAddress), latest.member);
         reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
+        const message = IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd');
+        await ask(IMLocalized('txt_saveChanges'), message, [{ text: IMLocalized('txt_OK') }]);
         return saved;
       },
-      (saved) =>
-        saved &&
-        showAlert(
-          IMLocalized('txt_saveChanges'),
-          IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd'),
-          [{ text: IMLocalized('txt_OK'), onPress: () => leaveSettled(() => leaveWith(saved)) }],
-          { cancelable: false },
-        ),
+      (saved) => saved && leaveWith(saved),
     );
   const submit = (hasOwnersAddress: boolean) => {
     const found = memberErrors(member, {

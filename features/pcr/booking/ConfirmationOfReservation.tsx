@@ -23,7 +23,9 @@ export function ConfirmationOfReservation({
   const [freeText, setFreeText] = useState(params.freeInputText ?? '');
   const { isBusy, reserve } = useReservation();
   const language = useLanguage();
-  useUnsavedQuestion(useIsChanged([freeText, params.isConfirmed]), isBusy);
+  const isChanged = useIsChanged([freeText, params.isConfirmed]);
+  // Whoever went back meanwhile could book it again.
+  useUnsavedQuestion(isChanged || isBusy, isBusy);
   const hasConsent = Boolean(params.isConfirmed || params.testReservationId);
   const start = inJapan(params.startTime);
   const isOver = useClock(() => hasBegun(start.format('YYYY-MM-DD'), start.format('HH:mm')));

@@ -8,7 +8,7 @@ import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useClock } from '@/app/useReturn';
-import { leaveSettled } from '@/app/useUnsavedQuestion';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
@@ -30,21 +30,24 @@ export function ReservationConfirmation({
   const { token } = useAuth().state;
   const [isAgreed, setAgreed] = useState(false);
   const [isBusy, run] = useBusy();
+  // Whoever went back meanwhile could book it again.
+  useUnsavedQuestion(isBusy, isBusy);
   const { recordItem: slot, inputAreas } = params;
   const isOver = useClock(() => hasBegun(slot.date, slot.slot_time));
   const canConfirm = isAgreed && !isOver;
 
   const confirm = () =>
-    run(async () => {
-      accepted(
-        await tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
-          vaccination_reservation: reservationOf(params),
-        }),
-      );
-      await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
-      // The button that was tapped says so, wherever the user is by then.
-      leaveSettled(() => openRoute('Vaccine/VaccineRecord'));
-    });
+    run(
+      async () => {
+        accepted(
+          await tavroRailsApi.vaccinationData.vaccinationConfirmReservationsAPI(token, {
+            vaccination_reservation: reservationOf(params),
+          }),
+        );
+        await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
+      },
+      () => openRoute('Vaccine/VaccineRecord'),
+    );
 
   return (
     <OrganizationScreen title={texts.title} description={texts.subTitle}>
