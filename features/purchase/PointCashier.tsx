@@ -63,8 +63,13 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
     else choose('favorite');
   }
 
+  const header = (
+    <TitleHeader back member={state.patient}>
+      医師の条件設定
+    </TitleHeader>
+  );
   return (
-    <Screen isBusy={isSending} header={<TitleHeader back>医師の条件設定</TitleHeader>}>
+    <Screen isBusy={isSending} header={header}>
       <HeroPage bottomButton="l">
         <SectionTitle>相談タイプ選択</SectionTitle>
         <ChoiceTiles label="相談タイプ選択">
