@@ -41,11 +41,15 @@ test('what was loaded stays while it is asked for again, and is never given for 
   act(() => void result.current.reload());
   await fail('b');
   expect(result.current).toMatchObject({ value: 'B', failure: expect.any(String) });
-  // A call has changed it: what was there before is no longer true.
-  act(() => void result.current.reload(true));
+  // A call has changed it: what was there before is no longer true, though somebody else asks for it meanwhile.
+  const onEnd = jest.fn();
+  act(() => void result.current.reload(true).then(onEnd));
+  act(() => void result.current.reload());
+  await fail('b');
   expect(result.current.value).toBe('B');
   await fail('b');
   expect(result.current).toMatchObject({ value: undefined, failure: expect.any(String) });
+  expect(onEnd).toHaveBeenCalled();
   rerender({ id: 'c' });
   expect(result.current).toMatchObject({ value: undefined, isLoading: true, failure: undefined });
   await fail('c');

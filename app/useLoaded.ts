@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { load, type WhileWanted } from './load';
 import { Refusal } from './reply';
 import { loadFailure } from './showRequestError';
@@ -6,6 +6,8 @@ import { loadFailure } from './showRequestError';
 interface Held<Value> {
   subject?: string;
   value?: Value;
+  /** It has been changed since. */
+  isOutdated?: true;
 }
 
 /** How far the load for a subject is; `failure` is what to tell the user. */
@@ -29,14 +31,16 @@ export function useLoaded<Subject, Value>(
   const key = subject === undefined ? undefined : JSON.stringify(subject);
   const [held, setHeld] = useState<Held<Value>>({});
   const [phase, setPhase] = useState<LoadPhase>({ is: 'loading' });
-  const [attempt, setAttempt] = useState<{ isOutdated?: true; onEnd?: () => void }>({});
+  const [attempt, setAttempt] = useState(0);
+  const waiting = useRef<(() => void)[]>([]);
   const start = useEffectEvent((whileWanted: WhileWanted) =>
     whileWanted(ask(subject as Subject, whileWanted)),
   );
   const tell = useEffectEvent((error: unknown) => onFail?.(error));
 
   useEffect(() => {
-    if (key === undefined) return attempt.onEnd?.();
+    const end = () => waiting.current.splice(0).forEach((go) => go());
+    if (key === undefined) return end();
     return load(async (whileWanted) => {
       setPhase({ subject: key, is: 'loading' });
       try {
@@ -44,12 +48,12 @@ export function useLoaded<Subject, Value>(
         setHeld({ subject: key, value });
         setPhase({ subject: key, is: 'done' });
       } catch (error) {
-        if (attempt.isOutdated || error instanceof Refusal) setHeld({});
+        setHeld((before) => (before.isOutdated || error instanceof Refusal ? {} : before));
         setPhase({ subject: key, is: 'failed', failure: loadFailure(error) });
         tell(error);
         throw error;
       } finally {
-        attempt.onEnd?.();
+        end();
       }
     });
   }, [key, attempt]);
@@ -58,10 +62,11 @@ export function useLoaded<Subject, Value>(
    * Asks again; the promise keeps until that has ended, well or not. What is held is shown meanwhile, and also when that
    * fails, unless it is known to be outdated or the server refuses it.
    */
-  const reload = useCallback(
-    (isOutdated?: true) => new Promise<void>((onEnd) => setAttempt({ isOutdated, onEnd })),
-    [],
-  );
+  const reload = useCallback((isOutdated?: true) => {
+    if (isOutdated) setHeld((before) => ({ ...before, isOutdated }));
+    setAttempt((before) => before + 1);
+    return new Promise<void>((go) => waiting.current.push(go));
+  }, []);
   const isCurrent = (subject?: string) => key === undefined || subject === key;
   return {
     value: isCurrent(held.subject) ? held.value : undefined,

@@ -13,6 +13,8 @@ interface Held<Row> {
   subject?: string;
   /** None until the first page is there. */
   pages?: Page<Row>[];
+  /** They have been changed since. */
+  isOutdated?: true;
 }
 
 /** The pages to ask for: the next one, or those that are held once more. */
@@ -20,7 +22,6 @@ interface Wanted {
   subject?: string;
   first: number;
   last: number;
-  isOutdated?: true;
 }
 
 const endsWith = (page: { rows: unknown[]; next_page?: number }) => !page.rows.length || page.next_page === 0;
@@ -61,7 +62,7 @@ export function usePages<Subject, Row>(
         setHeld(({ pages = [] }) => ({ subject: key, pages: [...pages.slice(0, first - 1), ...replies] }));
         setPhase({ subject: key, is: 'done' });
       } catch (error) {
-        if (wanted.isOutdated) setHeld({});
+        setHeld((before) => (before.isOutdated ? {} : before));
         setPhase({ subject: key, is: 'failed', failure: loadFailure(error) });
         tell(error);
         throw error;
@@ -89,9 +90,9 @@ export function usePages<Subject, Row>(
     hasMore,
     loadMore,
     retry: useCallback(() => setWanted((before) => ({ ...before })), []),
-    reload: useCallback(
-      (isOutdated?: true) => setWanted(({ subject, last }) => ({ subject, first: 1, last, isOutdated })),
-      [],
-    ),
+    reload: useCallback((isOutdated?: true) => {
+      if (isOutdated) setHeld((before) => ({ ...before, isOutdated }));
+      setWanted(({ subject, last }) => ({ subject, first: 1, last }));
+    }, []),
   };
 }

@@ -64,14 +64,13 @@ export function Cards() {
       </Sample>
       <Sample name="DoctorCard" row ground="#f2f2f2">
         <FavoriteProvider>
-          {' '}
           <View style={{ width: 160 }}>
             <DoctorCard content={doctor} index={0} />
           </View>
           <View style={{ width: 160 }}>
             <DoctorCard content={{ ...doctor, first_name: 'アレクサンドリーナ', is_fav: false }} />
           </View>
-        </FavoriteProvider>{' '}
+        </FavoriteProvider>
       </Sample>
       <Sample name="ChoiceRow">
         <ChoiceRow single isActive>
