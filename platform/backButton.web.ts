@@ -14,7 +14,13 @@ let lastEntries = 0;
 const takesButton = () => Boolean(target) && (holders.size > 0 || target!.canGoBack());
 
 function addEntries() {
-  while (entries() < reserve) window.history.pushState({ screen: entries() + 1 }, '');
+  try {
+    for (let missing = reserve - entries(); missing > 0; missing--) {
+      window.history.pushState({ screen: entries() + 1 }, '');
+    }
+  } catch {
+    // Safari takes a hundred in ten seconds, and throws after that; the next touch adds the others.
+  }
   lastEntries = entries();
 }
 
