@@ -63,7 +63,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
       const kept = shown.rows
         .filter(({ id, is_lock }) => !is_lock && before.includes(id))
         .map(({ id }) => id);
-      return how === 'renew' && kept.length ? kept : defaultCheck(shown.rows);
+      return how === 'renew' && (kept.length || !before.length) ? kept : defaultCheck(shown.rows);
     });
   });
   const { view, isTrash } = inbox;

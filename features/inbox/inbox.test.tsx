@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { userEvent } from '@testing-library/user-event';
+import { changed } from '@/api/client/changes';
 import { openRoute } from '@/app/navigation';
-import { openApp, shows } from '@/app/shell/testApp';
+import { openApp, press, shows } from '@/app/shell/testApp';
 import { localService } from '@/service/localService';
 import { cutTranslation } from './translation';
 
@@ -41,4 +42,25 @@ test('a switch that the server did not take stands as it was; fields without a s
   await user.click(reminder);
   await screen.findByRole('alertdialog');
   expect(reminder.getAttribute('aria-checked')).toBe('false');
+});
+
+test('what was unticked stays out of the trash when the list is read anew', async () => {
+  const notice = {
+    id: 1,
+    title: '記録',
+    notifyable_type: 'CustomNotification',
+    is_read: true,
+    is_lock: false,
+  };
+  const body = { status: 1, results: [notice], total_notifications: 1 };
+  await service.fail({ path: '/user_notifications', status: 200, body });
+  await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Message/Inbox');
+  await screen.findByRole('button', { name: /^記録/ });
+  await press('ゴミ箱');
+  const box = await screen.findByRole('checkbox', { checked: true });
+  fireEvent.click(box);
+  await act(() => changed('notice'));
+  expect(box.getAttribute('aria-checked')).toBe('false');
 });
