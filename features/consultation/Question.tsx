@@ -39,10 +39,9 @@ const reopened = ['AskAgain', 'CheckDetail', '', undefined];
 
 /** Asks a questionnaire card by card. */
 export function Question(props: ScreenProps<'Consultation/Question'>) {
-  const { diseaseType, questionSet } = props.route.params;
   const day = useDayOfAnswers();
-  // A temperature that was left overnight isn't today's; "Ask again" may return to a questionnaire that was left open.
-  const key = diseaseType === 'BodyTemperatureCheck' ? day : questionSet?.[0]?.id;
+  // A temperature that was left overnight isn't today's.
+  const key = props.route.params.diseaseType === 'BodyTemperatureCheck' ? day : undefined;
   return <Questionnaire key={key} {...props} />;
 }
 
