@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { OnlineHospital } from '@/api/rails/onlineMedical';
-import { todayInJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { onlineAccepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { useLoaded } from '@/app/useLoaded';
-import { useClock } from '@/app/useReturn';
+import { useToday } from '@/app/useReturn';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip, nextLabel } from '../ButtonStrip';
@@ -19,7 +18,7 @@ import { ClinicRow } from './ClinicRow';
 export function OnlineHospitalSelect() {
   const { token } = useAuth().state;
   const dispatch = useOnlineMedicalDispatch();
-  const today = useClock(todayInJapan);
+  const today = useToday();
   const { value: clinics, ...loading } = useLoaded(
     { token, today },
     async ({ token }) =>

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ScheduleSlot } from '@/api/rails/onlineMedical';
-import { hasBegun, inJapan, todayInJapan } from '@/app/helpers/japanTime';
+import { hasBegun, inJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { onlineAccepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useClock } from '@/app/useReturn';
+import { useToday } from '@/app/useReturn';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip, nextLabel } from '../ButtonStrip';
@@ -21,7 +21,7 @@ export function OnlineHospitalTime() {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
   const { hospitalSelected, isSkipPreInterview } = state;
-  const today = useClock(todayInJapan);
+  const today = useToday();
   const { value: day, ...loading } = useLoaded(
     { hospitalId: hospitalSelected?.hospital_id ?? 0, today },
     async ({ hospitalId, today }) => {

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { hasBegun, todayInJapan } from '@/app/helpers/japanTime';
+import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { usePages } from '@/app/usePages';
-import { useClock } from '@/app/useReturn';
+import { useToday } from '@/app/useReturn';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { PagedList } from '@/ui/PagedList';
 import { Screen } from '@/ui/Screen';
@@ -22,7 +22,7 @@ import { slotTexts } from './texts';
 export function useSlots(params: SlotRoute, date: string) {
   const { token } = useAuth().state;
   const { venueId } = params;
-  const today = useClock(todayInJapan);
+  const today = useToday();
   const { rows, ...pages } = usePages(
     token && venueId ? { token, venueId, date, today } : undefined,
     async (asked, page) => {
