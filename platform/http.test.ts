@@ -73,18 +73,29 @@ test('a printed failure keeps address and answer to itself', async () => {
   expect(inspect(error)).not.toMatch(/secret|data:/);
 });
 
-test('a server that takes the connection and stays silent is given up', async () => {
-  const limits: number[] = [];
+test('a server that takes the connection and stays silent is given up, a form only once it no longer moves on', async () => {
   const property = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout')!;
   jest.spyOn(XMLHttpRequest.prototype, 'timeout', 'set').mockImplementation(function (
     this: XMLHttpRequest,
-    ms,
   ) {
-    limits.push(ms);
     property.set!.call(this, 50);
   });
   const silent = { method: 'POST', url: `${base}/silent` };
-  await expect(http(silent)).rejects.toMatchObject({ code: 'ECONNABORTED', response: undefined });
-  await expect(http({ ...silent, data: new FormData() })).rejects.toThrow('timeout');
-  expect(limits[1]).toBeGreaterThan(limits[0]!);
+  const givenUp = { code: 'ECONNABORTED', response: undefined };
+  await expect(http(silent)).rejects.toMatchObject(givenUp);
+
+  jest.useFakeTimers();
+  const sent = jest.spyOn(XMLHttpRequest.prototype, 'send');
+  const onEnd = jest.fn();
+  const form = http({ ...silent, data: new FormData() }).catch(onEnd);
+  const { upload } = sent.mock.contexts[0] as XMLHttpRequest;
+  for (const _ of [1, 2, 3]) {
+    await jest.advanceTimersByTimeAsync(50_000);
+    upload.dispatchEvent(new ProgressEvent('progress'));
+  }
+  expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await form;
+  expect(onEnd).toHaveBeenCalledWith(expect.objectContaining(givenUp));
+  jest.useRealTimers();
 });

@@ -40,8 +40,8 @@ export class HttpError extends Error {
 
 /** Milliseconds after which a request without an answer has failed. */
 const patience = 20_000;
-/** The same for a form, which may carry a video over a slow network. */
-const uploadPatience = 300_000;
+/** The same for a form since it last moved on: it may carry a video over a slow network. */
+const uploadPatience = 60_000;
 
 /** Sends one request; rejects with an `HttpError` when no answer comes or its status is outside 200 to 299. */
 export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>> {
@@ -78,7 +78,8 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
 
     try {
       exchange.open(method.toUpperCase(), url);
-      exchange.timeout = data instanceof FormData ? uploadPatience : patience;
+      if (data instanceof FormData) giveUpOnceStill(exchange);
+      else exchange.timeout = patience;
       exchange.responseType = responseType === 'bytes' ? 'arraybuffer' : 'text';
       for (const [name, value] of Object.entries(headersFor(request))) exchange.setRequestHeader(name, value);
       exchange.send(data ?? null);
@@ -86,6 +87,18 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
       fail(String(error), 'ERR_BAD_REQUEST');
     }
   });
+}
+
+/** A limit for the whole of it would cut off a long video, or keep a few words waiting as long as one. */
+function giveUpOnceStill(exchange: XMLHttpRequest) {
+  let timer: ReturnType<typeof setTimeout>;
+  const restart = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => exchange.abort(), uploadPatience);
+  };
+  exchange.upload.onprogress = restart;
+  exchange.onloadend = () => clearTimeout(timer);
+  restart();
 }
 
 function headersFor({ headers = {}, data }: HttpRequest) {
