@@ -75,9 +75,7 @@ test('a printed failure keeps address and answer to itself', async () => {
 
 test('a server that takes the connection and stays silent is given up, a form only once it no longer moves on', async () => {
   const property = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout')!;
-  jest.spyOn(XMLHttpRequest.prototype, 'timeout', 'set').mockImplementation(function (
-    this: XMLHttpRequest,
-  ) {
+  jest.spyOn(XMLHttpRequest.prototype, 'timeout', 'set').mockImplementation(function (this: XMLHttpRequest) {
     property.set!.call(this, 50);
   });
   const silent = { method: 'POST', url: `${base}/silent` };
@@ -89,7 +87,7 @@ test('a server that takes the connection and stays silent is given up, a form on
   const onEnd = jest.fn();
   const form = http({ ...silent, data: new FormData() }).catch(onEnd);
   const { upload } = sent.mock.contexts[0] as XMLHttpRequest;
-  for (const _ of [1, 2, 3]) {
+  for (let part = 0; part < 3; part++) {
     await jest.advanceTimersByTimeAsync(50_000);
     upload.dispatchEvent(new ProgressEvent('progress'));
   }
