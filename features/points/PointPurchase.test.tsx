@@ -1,7 +1,14 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { toConsultationPatient } from '@/app/consultation/consultationPatient';
+import { openRoute } from '@/app/navigation';
+import { openApp, shows } from '@/app/shell/testApp';
 import { AuthContext } from '@/app/stores/auth';
 import { PointProvider } from '@/app/stores/points';
+// The app loads them when they are first opened, which here may take longer than a test waits.
+import '@/features/consultation';
+import '@/features/profile';
 import { setLookup } from '@/i18n/IMLocalized';
 import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
@@ -11,6 +18,7 @@ import { localService } from '@/service/localService';
 import { PointPurchase } from './PointPurchase';
 
 const service = localService();
+const Stack = createStackNavigator();
 
 beforeAll(() => {
   Object.assign(purchases, testPurchases);
@@ -24,9 +32,11 @@ const tap = async (name: string | RegExp) => fireEvent.click(await screen.findBy
 const page = (session: { token: string; authId: string }, isOpen: boolean) => (
   <AuthContext value={{ state: { initialized: true, ...session }, dispatch: () => {} }}>
     <PointProvider>
-      <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-        {isOpen && <PointPurchase />}
-      </SafeAreaInsetsContext>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="PointPurchase">{() => isOpen && <PointPurchase />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
       <AlertHost />
     </PointProvider>
   </AuthContext>
@@ -93,4 +103,22 @@ test('points that were credited while the answer got lost are not asked for agai
   expect(await screen.findByText('ポイント購入が完了しました')).toBeTruthy();
   expect(await reports()).toHaveLength(sent.length);
   expect(await testPurchases.unfinished()).toEqual([]);
+  // Else it waits for the next test.
+  await tap('OK');
+});
+
+test('points bought in the account are told of there, and lead to no checkout that waits below', async () => {
+  await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Consultation', { patient: toConsultationPatient({ id: 101 }), screen: 'PointPurchase' });
+  await screen.findByRole('button', { name: /^320ポイント/ });
+  openRoute('Profile');
+  await shows('Menu');
+  openRoute('Profile/PointPurchase');
+  await tap(/^320ポイント/);
+  await tap('購入する');
+  await screen.findByText('ポイント購入が完了しました');
+  await tap('OK');
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  await shows('PointPurchase');
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ask } from '@/app/ask';
@@ -31,15 +32,17 @@ export const ProfilePointPurchase = () => <PointSale isProfile />;
 function PointSale({ isProfile }: { isProfile: boolean }) {
   const { state, dispatch } = usePoints();
   const texts = useScreenTexts(saleTexts);
+  // Points may be bought over a checkout that waits for them: one screen tells of it.
+  const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (state.status !== 'pointChanged') return;
+    if (!isFocused || state.status !== 'pointChanged') return;
     dispatch({ type: 'RESET' });
     void ask('Tavro', 'ポイント購入が完了しました', [{ text: 'OK' }]).then(() => {
       // No doctor has been asked yet.
       if (!isProfile) returnToRoute('Consultation/PointCashier');
     });
-  }, [state, dispatch, isProfile]);
+  }, [isFocused, state, dispatch, isProfile]);
 
   return (
     <Screen header={<FloatingHeader back statusBarColor="transparent" />}>
