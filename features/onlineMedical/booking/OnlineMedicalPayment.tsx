@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation';
+import { Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
@@ -23,7 +24,7 @@ export function OnlineMedicalPayment() {
     const outcome = await prepare(texts.txt_fetch_info_tripe_error_mesg);
     if (outcome.type === 'failed') {
       tell(outcome);
-      throw new Error(outcome.message);
+      throw new Refusal(outcome.message);
     }
     return true;
   });
