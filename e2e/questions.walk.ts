@@ -137,6 +137,9 @@ test('answers are dropped by the back button or a reload only once the user has 
   await (await reload).dismiss();
 
   await page.goBack();
+  await expect(question).toBeVisible();
+  // As Android's browser does at the second press of its back button
+  await page.evaluate(() => document.querySelector('dialog')?.close());
   await tap(page, '入力を続ける');
   await expect(page.getByText('昨日から')).toBeVisible();
   await page.goBack();

@@ -61,6 +61,12 @@ function AlertDialog({ title, message, buttons, cancelable }: Alert) {
     if (cancelable) answer();
   };
 
+  /** Android's back button closes a dialog at the second press, whatever came of the first. */
+  const onClose = () => {
+    if (cancelable) answer();
+    else dialog.current?.showModal();
+  };
+
   const column = buttons.length > 2;
   return (
     <dialog
@@ -70,6 +76,7 @@ function AlertDialog({ title, message, buttons, cancelable }: Alert) {
       aria-describedby={message ? `${id}message` : undefined}
       style={styles.dialog}
       onCancel={dismiss}
+      onClose={onClose}
       onKeyDown={(event) => event.key === 'Escape' && dismiss(event)}
     >
       <h2 id={`${id}title`} dir="auto" style={styles.title}>
