@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { InterviewResult } from '@/api/rails/vaccine';
+import { inJapan } from '@/app/helpers/japanTime';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -102,7 +103,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
   );
 }
 
-const longDate = (date?: string | null) => (date ? dayjs(date).format('llll') : '');
+const longDate = (date?: string | Dayjs | null) => (date ? dayjs(date).format('llll') : '');
 
 function InterviewAdvice({ advices }: Pick<InterviewResult, 'advices'>) {
   const { noAdvice } = useScreenTexts(resultTexts);
@@ -138,7 +139,7 @@ function InterviewAnswers({ result }: { result: InterviewResult }) {
     [texts.patientName, [interview.patient_name_text]],
     [texts.vaccineName, [interview.vaccine_name_text]],
     [texts.manufacturerName, [interview.manufacturer_name_text]],
-    [texts.inoculationDate, [longDate(interview.vaccination_date)]],
+    [texts.inoculationDate, [longDate(interview.vaccination_date && inJapan(interview.vaccination_date))]],
     [
       texts.symptoms,
       symptoms.length ? symptoms.map((text) => (text === other ? `${text}: ` : text)) : ['なし'],
