@@ -35,6 +35,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   const finishAuthProcessing = useFinishAuthProcessing();
   const findMissing = useSchoolCheck();
   const [isBusy, run] = useBusy();
+  const [, runTelling] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
 
   const { tempPatient: member = {}, began = {}, schoolData } = school;
@@ -78,6 +79,10 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
     Boolean(schoolData?.company_id) &&
     !school.unlinkSchool &&
     (!member.company_id || edited.company_sub_department_detail !== began.company_sub_department_detail);
+  const tellSaved = () => {
+    const message = IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd');
+    return ask(IMLocalized('txt_saveChanges'), message, [{ text: IMLocalized('txt_OK') }]);
+  };
   const save = (hasOwnersAddress: boolean) =>
     run(
       async () => {
@@ -86,11 +91,10 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
         const latest = await latestMember(began, edited);
         const saved = await savePatient(form(latest, hasOwnersAddress), latest.member);
         reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
-        const message = IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd');
-        await ask(IMLocalized('txt_saveChanges'), message, [{ text: IMLocalized('txt_OK') }]);
         return saved;
       },
-      (saved) => saved && leaveWith(saved),
+      // Whoever has closed the editor may be editing somebody else, about whom this would seem to be.
+      (saved) => saved && runTelling(tellSaved, () => leaveWith(saved)),
     );
   const submit = (hasOwnersAddress: boolean) => {
     const found = memberErrors(member, {
