@@ -163,9 +163,11 @@ test('whoever leaves a save that takes long edits the next member undisturbed', 
   await button(page, 'やめる').click();
   await button(page, '山田 太郎').click();
   await name.fill('たろう');
+  const saved = page.waitForResponse('**/patients/102');
   release();
-  await button(page, 'OK').click();
+  await saved;
   await page.waitForTimeout(500);
+  await expect(page.getByRole('alertdialog')).toBeHidden();
   await expect(name).toHaveValue('たろう');
   await page.goBack();
   await button(page, '入力を続ける').click();
