@@ -1,4 +1,4 @@
-import { button, expect, test } from './fixtures';
+import { beginDay, button, expect, test } from './fixtures';
 
 const miho = { login: '+819055557777', password: 'Miho12345' };
 const shoichi = { login: '+819077778888', password: 'Asahi12345' };
@@ -45,8 +45,7 @@ test('the temperatures of the past weeks stand in a chart, and all of them in a 
 });
 
 test('what the school was told can be read, and more told within its hours', async ({ page, signIn }) => {
-  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
-  await page.clock.install({ time: `${today}T07:00:00+09:00` });
+  await beginDay(page);
   await signIn(miho);
   await page.getByRole('tab', { name: 'カルテ' }).click();
   await button(page, /^学校への連絡/).click();

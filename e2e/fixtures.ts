@@ -8,6 +8,12 @@ export { expect };
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
+/** For the page it is today's early morning in Japan, before the first appointment and within the schools' hours. */
+export async function beginDay(page: Page) {
+  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
+  await page.clock.install({ time: `${today}T07:00:00+09:00` });
+}
+
 interface Helpers {
   /** Opens the app with a session of the demo account or of another one, past the sign-in screens. */
   signIn: (credentials?: Credentials) => Promise<void>;

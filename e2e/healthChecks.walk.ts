@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from './fixtures';
+import { beginDay, button, expect, test } from './fixtures';
 
 const miho = { login: '+819055557777', password: 'Miho12345' };
 const kenichi = { login: '+819066665555', password: 'Aozora12345' };
@@ -20,8 +20,7 @@ async function pickValue(page: Page, row: RegExp) {
 }
 
 test('a pupil tells the school every morning how they are', async ({ page, signIn, requests }) => {
-  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
-  await page.clock.install({ time: `${today}T07:00:00+09:00` });
+  await beginDay(page);
   await signIn(miho);
   await button(page, /健康観察 学校への連絡事項/).click();
   await expect(page.getByText('未連絡')).toBeVisible();

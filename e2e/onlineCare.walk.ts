@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from './fixtures';
+import { beginDay, button, expect, test } from './fixtures';
 
 const shoichi = { login: '+819077778888', password: 'Asahi12345' };
 const next = (page: Page) => button(page, '次　へ');
@@ -10,10 +10,7 @@ const bookedBody = (more: object) => ({
 });
 
 // Only what has yet to begin can be booked.
-test.beforeEach(async ({ page }) => {
-  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
-  await page.clock.install({ time: `${today}T07:00:00+09:00` });
-});
+test.beforeEach(({ page }) => beginDay(page));
 
 test('from the guide to a first appointment, which can be cancelled', async ({ page, signIn, requests }) => {
   await signIn(shoichi);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test } from './fixtures';
+import { beginDay, button, expect, test } from './fixtures';
 
 async function openTests(page: Page, member: string) {
   await page.getByRole('button', { name: /^新型コロナ検査/ }).click();
@@ -22,8 +22,7 @@ async function agree(page: Page) {
 
 test('a test is booked, moved and cancelled', async ({ page, signIn, requests }) => {
   // Before the day's first time
-  const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
-  await page.clock.install({ time: `${today}T07:00:00+09:00` });
+  await beginDay(page);
   await signIn();
   await openTests(page, '山田 太郎');
   await chooseVenue(page);
