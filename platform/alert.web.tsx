@@ -63,7 +63,8 @@ function AlertDialog({ title, message, buttons, cancelable }: Alert) {
 
   /** Android's back button closes a dialog at the second press, whatever came of the first. */
   const onClose = () => {
-    if (cancelable) answer();
+    // An answered one is gone by now.
+    if (dialog.current && cancelable) answer();
     else dialog.current?.showModal();
   };
 
