@@ -6,10 +6,10 @@ import { useChanged } from './useChanged';
 import { useNeeded } from './useNeeded';
 
 /**
- * Loads every member's family doctors into their store, and tells when they are there. Where that fails for a member,
- * what was known of them stays, and all are asked for again: nobody is to seem without the doctor they have.
+ * Loads every member's family doctors into their store. Where that fails for a member, what was known of them stays, and
+ * all are asked for again.
  */
-export function useFamilyDoctorLists(): boolean {
+export function useFamilyDoctorLists() {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const { state, dispatch } = useFamilyDoctor();
@@ -23,7 +23,7 @@ export function useFamilyDoctorLists(): boolean {
         const reply = await whileWanted(
           tavroRailsApi.familyDoctor.getPrivateDoctors(token, patient.id).catch((error) => {
             failures.push(error);
-            return { data: held.find((entry) => entry.patient.id === patient.id)?.privateDoctors ?? [] };
+            return { data: held.find((entry) => entry.patient.id === patient.id)?.privateDoctors };
           }),
         );
         privateDoctorsList.push({ patient, privateDoctors: reply.data });
@@ -33,5 +33,4 @@ export function useFamilyDoctorLists(): boolean {
     },
   );
   useChanged(['familyDoctor'], reload);
-  return patients.length > 0 && patients.every(({ id }) => held.some(({ patient }) => patient.id === id));
 }

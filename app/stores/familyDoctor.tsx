@@ -5,7 +5,8 @@ import { createStore } from './createStore';
 /** The hospitals that one member has registered as family doctors. */
 export interface PrivateDoctorsEntry {
   patient: PatientModel;
-  privateDoctors: HospitalRecord[];
+  /** Missing while they could not be loaded: nobody is to seem without the doctor they have. */
+  privateDoctors?: HospitalRecord[];
 }
 
 export interface FamilyDoctorState {
@@ -35,7 +36,9 @@ const changeEntry = (
 ): FamilyDoctorState => ({
   ...state,
   privateDoctorsList: state.privateDoctorsList.map((entry) =>
-    patient?.id === entry.patient.id ? { patient, privateDoctors: change(entry.privateDoctors) } : entry,
+    patient?.id === entry.patient.id && entry.privateDoctors
+      ? { patient, privateDoctors: change(entry.privateDoctors) }
+      : entry,
   ),
 });
 

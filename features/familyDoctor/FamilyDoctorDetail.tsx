@@ -10,6 +10,7 @@ import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { FacilityInfo } from '@/ui/FacilityInfo';
 import { Gradient } from '@/ui/Gradient';
 import { GradientButton } from '@/ui/GradientButton';
+import { Loading } from '@/ui/Loading';
 import { MemberChip } from '@/ui/members/MemberChip';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
@@ -31,8 +32,8 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
   const [tab, setTab] = useState<'detail' | 'doctor'>('detail');
   const { isBusy, registerAlert, unregisterAlert } = useFamilyDoctorAlerts();
 
-  const entry = privateDoctorsList.find(({ patient }) => patient.id === member?.id);
-  const isRegistered = !!entry?.privateDoctors.some(({ id }) => id === hospital.id);
+  const chosen = privateDoctorsList.find(({ patient }) => patient.id === member?.id)?.privateDoctors;
+  const isRegistered = !!chosen?.some(({ id }) => id === hospital.id);
   const canShare = hospital.can_share_patient_info === true;
   const showList = () =>
     openRoute(
@@ -72,7 +73,8 @@ export function FamilyDoctorDetail({ route }: ScreenProps<'FamilyDoctor/FamilyDo
             image={avatarImage(hospital.hospital_img, 'hospital')}
             style={styles.picture}
           />
-          {member && !isRegistered && (
+          {member && !chosen && <Loading />}
+          {member && chosen && !isRegistered && (
             <View>
               <GradientButton
                 size="l"

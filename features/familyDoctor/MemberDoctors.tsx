@@ -6,6 +6,7 @@ import type { PrivateDoctorsEntry } from '@/app/stores/familyDoctor';
 import { avatarImage } from '@/ui/avatarImage';
 import { Divider } from '@/ui/Divider';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
+import { Loading } from '@/ui/Loading';
 import { RoundIconButton } from '@/ui/RoundIconButton';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { TextButton } from '@/ui/TextButton';
@@ -66,8 +67,9 @@ export function MemberDoctors({
           </TextButton>
         )}
       </View>
+      {isExpanded && !privateDoctors && <Loading />}
       {isExpanded &&
-        privateDoctors.map((hospital, index) => (
+        privateDoctors?.map((hospital, index) => (
           <View key={hospital.id}>
             {index > 0 && <Divider />}
             <View style={styles.line}>

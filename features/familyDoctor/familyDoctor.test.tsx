@@ -89,6 +89,15 @@ test("a hospital becomes a member's family doctor and ceases to be it; a failure
   await shows('HospitalDetail');
 });
 
+test('nobody seems without the family doctor who could not be loaded', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await joinCity();
+  await service.fail({ path: '/patients/602/private_doctors', method: 'GET', status: 500 });
+  openRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
+  await press('田中 蓮');
+  await screen.findByRole('progressbar');
+});
+
 test('whoever returns to a search from the list still chooses for the same member', async () => {
   await joinCity();
   openRoute('FamilyDoctor/FamilyDoctorOnlineApprove');

@@ -7,14 +7,14 @@ import { useFamilyDoctorAlerts } from './useFamilyDoctorAlerts';
 
 /** The members with their family doctors, only the one who has just joined their city, and what can be done there. */
 export function useMemberList({ isFromFamilyDoctorOnline }: { isFromFamilyDoctorOnline?: boolean } = {}) {
-  const isLoaded = useFamilyDoctorLists();
+  useFamilyDoctorLists();
   const { privateDoctorsList, newAccessPatient } = useFamilyDoctor().state;
   const { isBusy, unregisterAlert } = useFamilyDoctorAlerts();
   const newcomer = privateDoctorsList.filter(({ patient }) => patient.id === newAccessPatient?.id);
 
   return {
     isBusy,
-    isLoading: !isLoaded && !privateDoctorsList.length,
+    isLoading: !privateDoctorsList.length,
     entries: newcomer.length ? newcomer : privateDoctorsList,
     onUnregister: unregisterAlert,
     onSearch: ({ id }: PatientModel) =>

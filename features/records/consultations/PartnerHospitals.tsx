@@ -12,9 +12,9 @@ interface Props {
 
 /** The hospitals with which the member's city shares the answer; which of them is a family doctor must be known first. */
 export function PartnerHospitals({ record, hospitals }: Props) {
-  const hasFamilyDoctors = useFamilyDoctorLists();
-  const { openHospital, dialog } = usePartnerHospital(record);
-  if (!hasFamilyDoctors) return <Loading />;
+  useFamilyDoctorLists();
+  const { isLoading, openHospital, dialog } = usePartnerHospital(record);
+  if (isLoading) return <Loading />;
   return (
     <>
       {hospitals.map((hospital) => (

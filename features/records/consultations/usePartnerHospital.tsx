@@ -23,11 +23,11 @@ export function usePartnerHospital({ patient_id }: ConsultationDetail) {
   const { state, dispatch } = useFamilyDoctor();
   const [pending, setPending] = useState<{ member: PatientModel; hospital: HospitalRecord }>();
   const [isRegistering, run] = useBusy();
+  const member = patients.find(({ id }) => id === patient_id);
+  const chosen = state.privateDoctorsList.find(({ patient }) => patient.id === patient_id)?.privateDoctors;
 
   function openHospital(hospital: HospitalRecord) {
-    const member = patients.find(({ id }) => id === patient_id);
     if (!member) return console.warn('Can not find this patient in record');
-    const chosen = state.privateDoctorsList.find(({ patient }) => patient.id === member.id)?.privateDoctors;
     if (chosen?.some(({ id }) => id === hospital.id)) openDetail(hospital);
     else setPending({ member, hospital });
   }
@@ -65,5 +65,5 @@ export function usePartnerHospital({ patient_id }: ConsultationDetail) {
       onClose={close}
     />
   );
-  return { openHospital, dialog };
+  return { isLoading: !chosen, openHospital, dialog };
 }
