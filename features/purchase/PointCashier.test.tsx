@@ -84,6 +84,17 @@ test('the checkout knows the nominated doctor, and, opened again, whoever took t
   expect(await screen.findByText('長谷川 健一')).toBeTruthy();
 });
 
+test('a nomination that is refused for its price is offered at the new one', async () => {
+  const doctor = { id: 51, first_name: '真理子', last_name: '岡本', nomination_fee: '200' };
+  await service.fail({ path: '/doctors/51', times: 1, status: 200, body: { status: 1, result: doctor } });
+  await openCheckout(51);
+  const pay = await payButton();
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  await userEvent.click(pay);
+  await screen.findByText('-500pt');
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }));
+});
+
 test('a second tap on the way to the checkout pays nothing', async () => {
   await openCheckout();
   const pay = await payButton();

@@ -8,6 +8,7 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { checkoutOf, useConsultation, type DoctorChoice } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { GradientButton } from '@/ui/GradientButton';
@@ -43,6 +44,7 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
   const { value: doctor, ...doctorLoad } = useLoaded(designatedDoctorId || undefined, async (id) =>
     resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)),
   );
+  useChanged(['consultation'], doctorLoad.reload);
 
   // The doctor whom the search has brought back.
   const { designatedDoctorId: found } = route.params;
