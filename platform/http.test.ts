@@ -9,7 +9,10 @@ const received: Received[] = [];
 const server = createServer(async (request, response) => {
   response.setHeader('Access-Control-Allow-Origin', '*');
   response.setHeader('Access-Control-Allow-Headers', 'content-type');
-  if (request.method === 'OPTIONS') return response.end();
+  if (request.method === 'OPTIONS') {
+    response.statusCode = request.url === '/unasked' ? 405 : 200;
+    return response.end();
+  }
   received.push({ url: request.url, type: request.headers['content-type'], body: await text(request) });
   if (request.url?.includes('silent')) return;
   response.statusCode = request.url?.includes('refused') ? 422 : 200;
@@ -46,6 +49,7 @@ test('addresses and bodies reach the server as they were given', async () => {
   });
   await http({ method: 'POST', url: base, data: form, headers: { 'Content-Type': 'multipart/form-data' } });
   await http({ method: 'POST', url: base });
+  await http({ method: 'POST', url: `${base}/unasked`, data: form });
 
   expect(received[0]).toEqual({ url: path, type: undefined, body: '' });
   expect(received[1]).toMatchObject({ type: 'application/x-www-form-urlencoded', body: 'a=1&b=' });
@@ -85,7 +89,7 @@ test('a server that takes the connection and stays silent is given up, a form on
   jest.useFakeTimers();
   const sent = jest.spyOn(XMLHttpRequest.prototype, 'send');
   const onEnd = jest.fn();
-  const form = http({ ...silent, data: new FormData() }).catch(onEnd);
+  const form = http({ ...silent, headers: {}, data: new FormData() }).catch(onEnd);
   const { upload } = sent.mock.contexts[0] as XMLHttpRequest;
   for (let part = 0; part < 3; part++) {
     await jest.advanceTimersByTimeAsync(50_000);

@@ -78,7 +78,8 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
 
     try {
       exchange.open(method.toUpperCase(), url);
-      if (data instanceof FormData) giveUpOnceStill(exchange);
+      // Who listens to an upload has a browser ask the server first, as headers of ours do; the translator answers no such call.
+      if (data instanceof FormData && request.headers) giveUpOnceStill(exchange);
       else exchange.timeout = patience;
       exchange.responseType = responseType === 'bytes' ? 'arraybuffer' : 'text';
       for (const [name, value] of Object.entries(headersFor(request))) exchange.setRequestHeader(name, value);
