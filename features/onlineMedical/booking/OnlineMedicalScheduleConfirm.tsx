@@ -9,6 +9,7 @@ import { onlineResultOf, onlineSaved } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip } from '../ButtonStrip';
 import { MemberScreen } from '../MemberScreen';
@@ -23,6 +24,8 @@ export function OnlineMedicalScheduleConfirm({
   const { state } = useOnlineMedical();
   const { patient, hospitalSelected, scheduleSelected: slot, daySelected: day } = state;
   const [isBusy, run] = useBusy();
+  // Whoever went back meanwhile could book another time as well.
+  useUnsavedQuestion(isBusy, isBusy);
   const navigation = useNavigation();
 
   /** Who has gone on meanwhile may be looking at another member's care. */
