@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { AlertHost } from '@/platform/alert';
 import { hasUnsaved } from './unsaved';
 import { useBusy } from './useBusy';
@@ -17,6 +18,15 @@ function Form() {
   // A page may hold several forms, each of which saves itself.
   useUnsavedQuestion(true, isSending);
   return <button onClick={() => void run(post, navigation.goBack)}>Send</button>;
+}
+
+/** Of its two forms the first can be saved. */
+function Forms() {
+  const [isSaved, setSaved] = useState(false);
+  const [isSending, run] = useBusy();
+  useUnsavedQuestion(!isSaved, isSending);
+  useUnsavedQuestion(true);
+  return <button onClick={() => void run(() => post().then(() => setSaved(true)))}>Save</button>;
 }
 const Inner = () => (
   <Stack.Navigator>
@@ -37,6 +47,7 @@ beforeEach(() => {
         <Stack.Navigator>
           <Stack.Screen name="Home">{() => null}</Stack.Screen>
           <Stack.Screen name="Flow" component={Inner} />
+          <Stack.Screen name="Forms" component={Forms} />
         </Stack.Navigator>
       </NavigationContainer>
       <AlertHost />
@@ -87,6 +98,17 @@ test('what is being sent holds its screen until the outcome, and the second way 
   expect(question()?.textContent).toContain('still being sent');
   await act(async () => answerAs());
   // The form is gone by now: the answer must close nothing else.
+  await answer('Leave');
+  expect(routes()).toHaveLength(2);
+});
+
+test('whoever waits for one form of a page is asked about the other', async () => {
+  act(() => navigation.dispatch(StackActions.push('Forms')));
+  await act(async () => screen.getByText('Save').click());
+  act(() => navigation.goBack());
+  expect(question()).toBeNull();
+  await act(async () => answerAs());
+  expect(routes()).toHaveLength(3);
   await answer('Leave');
   expect(routes()).toHaveLength(2);
 });

@@ -65,8 +65,10 @@ export function useUnsavedQuestion(isWritten: boolean, isSending = false) {
     const stop = navigation.addListener('beforeRemove', (event) => {
       if (event.defaultPrevented || !holds()) return;
       event.preventDefault();
+      // As a new move: the old one is let through by what else is written on the screen.
+      const { type, payload, source, target } = event.data.action;
       // What was sent may have closed the screen before the answer.
-      wait(() => isOpen && navigation.dispatch(event.data.action));
+      wait(() => isOpen && navigation.dispatch({ type, payload, source, target }));
     });
     return () => {
       isOpen = false;
