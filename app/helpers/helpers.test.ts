@@ -35,11 +35,13 @@ test.each<[unknown, unknown]>([
   [slotAvailability(0, 0), 'full'],
   [
     dayAvailability([
-      { date: '2021-03-05', reserved_slot: 1, max_slot_size: 1 },
-      { date: '2021-03-06', reserved_slot: 0, max_slot_size: 0 },
-      { date: '2021-03-05', reserved_slot: 0, max_slot_size: 9 },
+      { date: '2099-03-05', slot_time: '10:00', reserved_slot: 1, max_slot_size: 1 },
+      { date: '2099-03-06', slot_time: '10:00', reserved_slot: 0, max_slot_size: 0 },
+      { date: '2099-03-05', slot_time: '11:00', reserved_slot: 0, max_slot_size: 9 },
+      // It is over.
+      { date: '2021-03-05', slot_time: '10:00', reserved_slot: 0, max_slot_size: 9 },
     ]),
-    { '2021-03-05': 'open', '2021-03-06': 'full' },
+    { '2099-03-05': 'open', '2099-03-06': 'full', '2021-03-05': 'full' },
   ],
 ])('%s', (actual, expected) => expect(actual).toEqual(expected));
 

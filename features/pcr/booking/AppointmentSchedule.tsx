@@ -2,8 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { hasBegun, inJapan } from '@/app/helpers/japanTime';
-import { dayAvailability, type SlotAvailability } from '@/app/helpers/slotAvailability';
+import { dayAvailability, takenOf, type SlotAvailability } from '@/app/helpers/slotAvailability';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -97,28 +96,25 @@ export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck
               )}
             </View>
           }
-          renderItem={({ item: slot }) => {
-            const isOver = hasBegun(slot.date, inJapan(slot.start_time).format('HH:mm'));
-            return (
-              <View style={styles.card}>
-                <SlotCard
-                  title={slot.title}
-                  time={dateTimeOf(slot.start_time, language)}
-                  taken={isOver ? slot.max_slot_size : slot.reserved_slot}
-                  places={slot.max_slot_size}
-                  texts={texts}
-                  onReserve={() =>
-                    openRoute('PCRCheck/ConfirmationOfReservation', {
-                      ...booking,
-                      scheduleSectionId: slot.id,
-                      startTime: slot.start_time,
-                      title: slot.title,
-                    })
-                  }
-                />
-              </View>
-            );
-          }}
+          renderItem={({ item: slot }) => (
+            <View style={styles.card}>
+              <SlotCard
+                title={slot.title}
+                time={dateTimeOf(slot.start_time, language)}
+                taken={takenOf(slot)}
+                places={slot.max_slot_size}
+                texts={texts}
+                onReserve={() =>
+                  openRoute('PCRCheck/ConfirmationOfReservation', {
+                    ...booking,
+                    scheduleSectionId: slot.id,
+                    startTime: slot.start_time,
+                    title: slot.title,
+                  })
+                }
+              />
+            </View>
+          )}
           ListEmptyComponent={
             <View style={styles.card}>
               {slots ? (

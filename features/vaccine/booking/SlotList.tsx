@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { hasBegun } from '@/app/helpers/japanTime';
+import { takenOf } from '@/app/helpers/slotAvailability';
 import { openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -95,7 +95,7 @@ export function SlotList({ params, list, children }: Props) {
           <SlotCard
             title={item.title}
             time={slotTime(item, texts.language)}
-            taken={hasBegun(item.date, item.slot_time) ? item.max_slot_size : item.reserved_slot}
+            taken={takenOf(item)}
             places={item.max_slot_size}
             texts={{ unit: '名', reserve: texts.reservation, full: texts.reservationEnd }}
             onReserve={() => openRoute('Vaccine/ReservationConfirmation', { ...booking, recordItem: item })}
