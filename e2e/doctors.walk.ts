@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { button, expect, test } from './fixtures';
 
 test('a doctor is found by specialty, looked at and asked for by name', async ({
@@ -14,6 +15,18 @@ test('a doctor is found by specialty, looked at and asked for by name', async ({
   await page.getByText('内科', { exact: true }).click();
   await button(page, '選択').click();
   await button(page, '検索する').click();
+
+  // The server has taken it, though its answer gets lost.
+  const heart = page.getByRole('switch', { name: 'お気に入り 岡本 真理子' });
+  await expect(heart).toBeChecked();
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/add_to_favorite', loseAnswer, { times: 1 });
+  await heart.click();
+  await button(page, 'OK').click();
+  await expect(heart).not.toBeChecked();
   await button(page, /^岡本 真理子/).click();
   const searches = (await requests('/doctors')).map(({ path }) => path);
   expect(searches.at(-1)).toContain('page=1&speciality_ids%5B%5D=1');

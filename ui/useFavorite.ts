@@ -31,12 +31,14 @@ export function useFavorite(
     dispatch({ id, isFavorite: is_fav, count: fav_count, isLoaded: true });
   }, [doctor, id, is_fav, fav_count, dispatch]);
 
+  const read = async () => resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id));
+
   async function toggle() {
     if (!isKnown || !token || isSending.current) return;
     isSending.current = true;
     try {
       // The call switches what the server holds, and another phone may have done so already.
-      const { is_fav, fav_count = count } = resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id));
+      const { is_fav, fav_count = count } = await read();
       const isDone = is_fav === !isFavorite;
       if (!isDone) accepted(await tavroRailsApi.doctor.doctorPutFavorite(token, id));
       dispatch({
@@ -46,6 +48,11 @@ export function useFavorite(
       });
     } catch (error) {
       showRequestError(error);
+      // It may have been switched all the same.
+      const now = await read().catch(() => undefined);
+      if (now?.is_fav !== undefined) {
+        dispatch({ id, isFavorite: now.is_fav, count: now.fav_count ?? count });
+      }
     } finally {
       isSending.current = false;
     }

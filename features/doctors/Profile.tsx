@@ -4,6 +4,7 @@ import { answerOpener, goBack, replaceRoute, type ScreenProps } from '@/app/navi
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -23,6 +24,7 @@ export function Profile({ route }: ScreenProps<'Doctor/Profile'>) {
     failure,
     reload,
   } = useLoaded(id, async () => resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)));
+  useReturn(reload);
   const fee = doctor?.nomination_fee ?? '';
   const canBeNamed = fee !== '';
   const nominate = () => {

@@ -6,6 +6,7 @@ import type { SelectorItem } from '@/app/selectorItem';
 import { useAuth } from '@/app/stores/auth';
 import { useSelectors } from '@/app/stores/selectors';
 import { usePages } from '@/app/usePages';
+import { useReturn } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { DoctorCard } from '@/ui/DoctorCard';
 import { PagedList } from '@/ui/PagedList';
@@ -26,6 +27,7 @@ export function SearchResult({ route }: ScreenProps<'Doctor/SearchResult'>) {
     );
     return { rows: result, next_page };
   });
+  useReturn(pages.reload);
   return (
     <Screen background="gray6" header={<TitleHeader back>{IMLocalized('txt_searchResult')}</TitleHeader>}>
       <PagedList

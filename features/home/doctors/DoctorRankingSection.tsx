@@ -3,6 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
+import { useReturn } from '@/app/useReturn';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { DoctorCard } from '@/ui/DoctorCard';
 import { Loading } from '@/ui/Loading';
@@ -22,6 +23,7 @@ export function DoctorRankingSection({ title, description, sort }: Props) {
   const { value: doctors, ...loading } = useLoaded(token, async () =>
     resultOf(await tavroRailsApi.doctor.doctorListDoctors(token, 1, undefined, undefined, undefined, sort)),
   );
+  useReturn(loading.reload);
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
