@@ -8,10 +8,12 @@ export { expect };
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-/** For the page it is today's early morning in Japan, before the first appointment and within the schools' hours. */
+/** For the page and the service it is today's early morning in Japan, before the first appointment and within the schools' hours. */
 export async function beginDay(page: Page) {
   const today = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Asia/Tokyo' }).format();
-  await page.clock.install({ time: `${today}T07:00:00+09:00` });
+  const time = `${today}T07:00:00+09:00`;
+  await page.clock.install({ time });
+  await page.request.post('/dev/state', { data: { now: time } });
 }
 
 interface Helpers {

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { PCRPatientInfo, TestCertification, TestRecord, TestReservation } from '@/api/rails/checkPCR';
 import type { Env } from './env';
 import { bodyOf, ok, refuse } from './envelope';
+import { begunSlot, hasBegun } from './japanTime';
 import { nest } from './nestedForm';
 import { keepPicture } from './pictures';
 import type { Patient } from './seeds/accounts';
@@ -103,6 +104,7 @@ export const checkPCR = new Hono<Env>()
     }
     const slot = freeSlot(c.var.state, sent.test_schedule_section_id);
     if (!slot) return refuse(c, fullSlot);
+    if (hasBegun(c.var.state, slot.start_time)) return refuse(c, begunSlot);
     const id = nextId(c.var.state);
     tests.unshift({
       test_record_id: id,
@@ -126,6 +128,7 @@ export const checkPCR = new Hono<Env>()
     if (!sent || !test || !isOpen(test)) return refuse(c, unknownTest);
     const slot = freeSlot(c.var.state, sent.test_schedule_section_id);
     if (!slot) return refuse(c, fullSlot);
+    if (hasBegun(c.var.state, slot.start_time)) return refuse(c, begunSlot);
     test.venueId = slot.venueId;
     test.slotId = slot.id;
     test.reservation_date = slot.start_time;

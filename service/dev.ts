@@ -6,6 +6,7 @@ import { redeemCoupon } from './coupons';
 import type { Env } from './env';
 import { bodyOf } from './envelope';
 import { failuresIn, type Failure } from './fail';
+import { clockIn } from './japanTime';
 import { saveCard } from './onlineCare';
 import { balanceOf, movePoints } from './points';
 import { requestsIn } from './record';
@@ -30,6 +31,7 @@ const switches: Record<string, (state: State, value: unknown) => void> = {
   },
   answer: (state) => answerNewest(state),
   expired: (state) => sessionsIn(state).clear(),
+  now: (state, value) => void (clockIn(state).now = new Date(String(value))),
   testResult: (state, value) => enterTestResults(state, Number(value)),
 };
 

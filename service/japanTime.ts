@@ -1,3 +1,13 @@
+import { remember, type State } from './state';
+
+/** What the service takes for the present moment, where `POST /dev/state` has named one. */
+export const clockIn = remember((): { now?: Date } => ({}));
+
+/** Whether an appointment at that moment can't be had any more. */
+export const hasBegun = (state: State, moment: string) =>
+  new Date(moment) <= (clockIn(state).now ?? new Date());
+export const begunSlot = 'この時間はすでに過ぎています。別の時間をお選びください。';
+
 const format = new Intl.DateTimeFormat('ja-JP', {
   timeZone: 'Asia/Tokyo',
   year: 'numeric',

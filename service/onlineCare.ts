@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { AppointmentBody, AppointmentRecord, PreInterviewAnswerBody } from '@/api/rails/onlineMedical';
 import type { Env } from './env';
 import { bodyOf, reply } from './envelope';
+import { begunSlot, hasBegun } from './japanTime';
 import { clinics, finishedAppointments, preInterviewQuestions, times, type Clinic } from './seeds/onlineCare';
 import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
 import { nextId, remember, type State } from './state';
@@ -115,6 +116,8 @@ export const onlineCare = new Hono<Env>()
     );
     const time = clinic && schedulesOf(state, clinic, date_id).find((one) => one.time_id === time_id);
     if (!clinic?.can_appoint || !time) return refuse(c, 'この時間は予約できません。');
+    const date = String(date_id).replace(/(....)(..)(..)/, '$1-$2-$3');
+    if (hasBegun(state, `${date}T${time.start_time}:00+09:00`)) return refuse(c, begunSlot);
     if (time.slot < 1) return refuse(c, '満員です。');
     const bookings = bookingsIn(state);
     if (bookings.some(({ patientId }) => patientId === patient.id))
@@ -125,7 +128,7 @@ export const onlineCare = new Hono<Env>()
       hospital_id: clinic.hospital_id,
       date_id,
       time_id,
-      date: String(date_id).replace(/(....)(..)(..)/, '$1-$2-$3'),
+      date,
       start_time: time.start_time,
       end_time: time.end_time,
       meeting_url: 'https://meet.example/wox-pelm-brq',

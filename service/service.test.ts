@@ -243,3 +243,36 @@ test('online care: places fall with each booking, nobody books twice, and each a
   expect(await get(`/appointments/${result.id}`, await tokenOf(taro))).toMatchObject({ status: 422 });
   expect((await get('/appointments')).result[0].appointment.id).toBe(result.id);
 });
+
+test.each([
+  [
+    '/v1/tavro_patient/appointments',
+    {
+      appointment: {
+        date_id: 20300107,
+        time_id: 2,
+        agree_repo_patient_id: 701,
+        agree_repo_hospital_id: 9071,
+      },
+    },
+  ],
+  ['/v9/test_reservations', { test_reservation: { patient_id: 701, test_schedule_section_id: 73001070 } }],
+  [
+    '/v9/vaccination_reservations',
+    {
+      vaccination_reservation: {
+        patient_id: 701,
+        vaccine_id: 1,
+        vaccination_frequency: 1,
+        schedule_section_id: 601,
+        input_areas: [],
+      },
+    },
+  ],
+])('%s takes no time that is over', async (path, body) => {
+  const shoichi = await tokenOf({ login: '+819077778888', password: 'Asahi12345' });
+  await call('POST', '/dev/state', { now: '2030-01-07T16:30:00+09:00' });
+  expect(await call('POST', path, body, shoichi)).toMatchObject({
+    message: expect.stringMatching(/^この時間はすでに/),
+  });
+});

@@ -4,9 +4,11 @@ import type {
   NewInterviewAnswers,
   VaccinationRecord,
   VaccinationReservation,
+  VaccinationSlot,
 } from '@/api/rails/vaccine';
 import type { Env } from './env';
 import { bodyOf, ok, refuse, reply } from './envelope';
+import { begunSlot, hasBegun } from './japanTime';
 import { keepPicture } from './pictures';
 import {
   doseStatus,
@@ -239,6 +241,8 @@ export const vaccine = new Hono<Env>()
     return ok(c, {}, { message: '予約を取り消しました。' });
   });
 
+const momentOf = ({ date, slot_time }: VaccinationSlot) => `${date}T${slot_time}:00+09:00`;
+
 function newDose(state: State, patientId: number, vaccineId: number, frequency: number): Dose {
   const dose: Dose = {
     id: nextId(state),
@@ -266,7 +270,7 @@ function asRecord(state: State, dose: Dose, say: (text: Wording) => string): Vac
     vaccine_id: dose.vaccineId,
     vaccination_frequency: dose.frequency,
     vaccination_date: dose.date,
-    reservation_date: slot ? `${slot.date}T${slot.slot_time}:00+09:00` : null,
+    reservation_date: slot ? momentOf(slot) : null,
     vaccination_record_status: dose.status,
     manufacturer: maker ? asMaker(maker, say) : null,
     vaccination_evidence: dose.evidence,
@@ -354,6 +358,7 @@ async function book(c: Context<SignedIn>) {
   if (c.req.method === 'POST' && (held?.reservation || (held && isGiven(held)))) {
     return refuse(c, 'この回の接種はすでに予約されています。');
   }
+  if (hasBegun(state, momentOf(slot))) return refuse(c, begunSlot);
   const isSame = held?.reservation?.slotId === slot.id;
   if (!isSame && slot.reserved_slot >= slot.max_slot_size) return refuse(c, noSlot);
   const dose = held ?? newDose(state, patient.id, sent.vaccine_id, sent.vaccination_frequency);
