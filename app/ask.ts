@@ -15,6 +15,5 @@ export const ask = <Value = undefined>(
       title,
       message,
       answers.map(({ value, ...button }) => ({ ...button, onPress: () => resolve(value) })),
-      { cancelable: false },
     ),
   );

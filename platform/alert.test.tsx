@@ -10,7 +10,6 @@ test('alerts raised together are answered one after the other', async () => {
   act(() => {
     showAlert('写真の追加', '方法を選んでください', ['撮影', '選択', '削除', '戻る'].map(button));
     showAlert('認証エラーが発生');
-    showAlert('閉じられます', undefined, [button('はい')], { cancelable: true });
   });
 
   expect(screen.getByRole('alertdialog', { name: '写真の追加' }).textContent).toContain(
@@ -22,9 +21,6 @@ test('alerts raised together are answered one after the other', async () => {
 
   expect(screen.getByRole('alertdialog', { name: '認証エラーが発生' })).toBeTruthy();
   await userEvent.click(screen.getByRole('button', { name: 'OK' }));
-
-  screen.getByRole('button', { name: 'はい' }).focus();
-  await userEvent.keyboard('{Escape}');
   expect(screen.queryByRole('alertdialog')).toBeNull();
   expect(pressed).toEqual(['削除']);
 });

@@ -6,13 +6,7 @@ export type AlertButton = {
   style?: 'default' | 'cancel' | 'destructive';
   onPress?: () => void;
 };
-export type AlertOptions = { cancelable?: boolean };
-export type ShowAlert = (
-  title: string,
-  message?: string,
-  buttons?: AlertButton[],
-  options?: AlertOptions,
-) => void;
+export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;
 
 const waiting: (() => void)[] = [];
 
@@ -20,7 +14,7 @@ const waiting: (() => void)[] = [];
  * One at a time: the next one waits for the answer. Only iOS shows its own: Android's drops the fourth button, goes with
  * the window when that is made anew, and takes the second touch of people who tremble for an answer.
  */
-export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }], options) => {
+export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) => {
   const closed = (onPress?: () => void) => () => {
     // While this one still counts as open: what it raises waits in the row.
     onPress?.();
@@ -29,14 +23,12 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }],
   };
   const answers = buttons.map((button) => ({ ...button, onPress: closed(button.onPress) }));
   waiting.push(() =>
-    Platform.OS === 'android'
-      ? draw({ title, message, answers, dismiss: options?.cancelable ? closed() : undefined })
-      : Alert.alert(title, message, answers, options),
+    Platform.OS === 'android' ? draw({ title, message, answers }) : Alert.alert(title, message, answers),
   );
   if (waiting.length === 1) waiting[0]?.();
 };
 
-type DrawnAlert = { title: string; message?: string; answers: AlertButton[]; dismiss?: () => void };
+type DrawnAlert = { title: string; message?: string; answers: AlertButton[] };
 
 let drawn: DrawnAlert | undefined;
 let shown = 0;
@@ -59,23 +51,16 @@ function subscribe(listener: () => void) {
 export function AlertHost() {
   const alert = useSyncExternalStore(subscribe, () => drawn);
   if (!alert) return null;
-  const { title, message, answers, dismiss } = alert;
+  const { title, message, answers } = alert;
   const answer = (onPress?: () => void) => () => {
     draw();
     onPress?.();
   };
-  const close = dismiss && answer(dismiss);
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={close}
-    >
+    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade">
       {/* Buttons of its own: a second touch must not answer the next alert. */}
-      <Pressable key={shown} accessible={false} onPress={close} style={styles.backdrop}>
-        <View accessibilityViewIsModal onStartShouldSetResponder={() => true} style={styles.dialog}>
+      <View key={shown} style={styles.backdrop}>
+        <View accessibilityViewIsModal style={styles.dialog}>
           <ScrollView>
             <Text accessibilityRole="header" style={styles.title}>
               {title}
@@ -94,7 +79,7 @@ export function AlertHost() {
             ))}
           </ScrollView>
         </View>
-      </Pressable>
+      </View>
     </Modal>
   );
 }

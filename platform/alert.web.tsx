@@ -9,7 +9,7 @@ import {
 import { createPortal } from 'react-dom';
 import type { AlertButton, AlertHost as PhoneHost, ShowAlert } from './alert';
 
-type Alert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
+type Alert = { id: number; title: string; message?: string; buttons: AlertButton[] };
 
 // The first one is shown, the others wait for its answer.
 let alerts: Alert[] = [];
@@ -28,18 +28,15 @@ function subscribe(listener: () => void) {
   };
 }
 
-export const showAlert: ShowAlert = (title, message, buttons = [], { cancelable = false } = {}) =>
-  update([
-    ...alerts,
-    { id: ++lastId, title, message, buttons: buttons.length ? buttons : [{ text: 'OK' }], cancelable },
-  ]);
+export const showAlert: ShowAlert = (title, message, buttons = []) =>
+  update([...alerts, { id: ++lastId, title, message, buttons: buttons.length ? buttons : [{ text: 'OK' }] }]);
 
 export const AlertHost: typeof PhoneHost = () => {
   const alert = useSyncExternalStore(subscribe, () => alerts[0]);
   return alert ? createPortal(<AlertDialog key={alert.id} {...alert} />, document.body) : null;
 };
 
-function AlertDialog({ title, message, buttons, cancelable }: Alert) {
+function AlertDialog({ title, message, buttons }: Alert) {
   const dialog = useRef<HTMLDialogElement>(null);
   const id = useId();
 
@@ -51,21 +48,14 @@ function AlertDialog({ title, message, buttons, cancelable }: Alert) {
     return () => element?.close?.();
   }, []);
 
-  const answer = (button?: AlertButton) => {
+  const answer = (button: AlertButton) => {
     update(alerts.slice(1));
-    button?.onPress?.();
+    button.onPress?.();
   };
-  const dismiss = (event: SyntheticEvent) => {
+  /** Only its buttons answer it. */
+  const stay = (event: SyntheticEvent) => {
     event.preventDefault();
     event.stopPropagation();
-    if (cancelable) answer();
-  };
-
-  /** Android's back button closes a dialog at the second press, whatever came of the first. */
-  const onClose = () => {
-    // An answered one is gone by now.
-    if (dialog.current && cancelable) answer();
-    else dialog.current?.showModal();
   };
 
   const column = buttons.length > 2;
@@ -76,9 +66,10 @@ function AlertDialog({ title, message, buttons, cancelable }: Alert) {
       aria-labelledby={`${id}title`}
       aria-describedby={message ? `${id}message` : undefined}
       style={styles.dialog}
-      onCancel={dismiss}
-      onClose={onClose}
-      onKeyDown={(event) => event.key === 'Escape' && dismiss(event)}
+      onCancel={stay}
+      // Android's back button closes it at the second press all the same. An answered one is gone by now.
+      onClose={() => dialog.current?.showModal()}
+      onKeyDown={(event) => event.key === 'Escape' && stay(event)}
     >
       <h2 id={`${id}title`} dir="auto" style={styles.title}>
         {title}

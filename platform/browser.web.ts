@@ -50,15 +50,10 @@ async function mayOpen() {
   if (navigator.userActivation?.isActive !== false) return true;
   const { openTitle, open, cancel } = browserTexts();
   return new Promise<boolean>((resolve) =>
-    showAlert(
-      openTitle,
-      undefined,
-      [
-        { text: cancel, style: 'cancel', onPress: () => resolve(false) },
-        { text: open, onPress: () => resolve(true) },
-      ],
-      { cancelable: false },
-    ),
+    showAlert(openTitle, undefined, [
+      { text: cancel, style: 'cancel', onPress: () => resolve(false) },
+      { text: open, onPress: () => resolve(true) },
+    ]),
   );
 }
 

@@ -22,9 +22,7 @@ export function OrganizationQrModal({ route }: ScreenProps<'OrganizationQrModal'
         if (backTo) answerOpener(backTo, found);
         else goBack();
         if (found) return;
-        showAlert('Invalid QR', '適切な二次元バーコードを読み込んでください', [{ text: 'OK' }], {
-          cancelable: false,
-        });
+        showAlert('Invalid QR', '適切な二次元バーコードを読み込んでください', [{ text: 'OK' }]);
       },
     );
 

@@ -37,7 +37,6 @@ export function useSchoolVerification(backTo: string | undefined) {
           IMLocalized(code ? 'txt_invalidQR' : 'txt_idValidation'),
           IMLocalized(code ? 'txt_QRValidation' : 'txt_pleaseAddID'),
           [{ text: IMLocalized('txt_OK') }],
-          { cancelable: false },
         );
       },
     );

@@ -30,12 +30,9 @@ export function useCityTerms() {
         setAskedAgain(await ask(cityId));
       } catch (error) {
         if (wasAnswered(error) || error instanceof SessionEnded) throw error;
-        return showAlert(
-          IMLocalized('txt_idValidation'),
-          IMLocalized('txt_pleaseAddID'),
-          [{ text: IMLocalized('txt_OK') }],
-          { cancelable: false },
-        );
+        return showAlert(IMLocalized('txt_idValidation'), IMLocalized('txt_pleaseAddID'), [
+          { text: IMLocalized('txt_OK') },
+        ]);
       }
       // Whoever opened another member's page meanwhile isn't asked on the way back.
       if (isFocused()) show();
