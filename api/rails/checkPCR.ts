@@ -114,8 +114,8 @@ export interface TestConsent {
   position: number;
   position_order: number;
   options: {
-    title: string;
-    content: string;
+    title?: string;
+    content?: string;
     title_style: string;
     link_style: string;
     link_key?: string;

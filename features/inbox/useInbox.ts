@@ -38,7 +38,7 @@ function viewOf(type: number, page: number, answer: NotificationPage, before?: I
     : total && before
       ? before
       : { first: 0, last: 0 };
-  return { type, page, rows, total, nextPage: next_page ?? 0, first, last };
+  return { type, page, rows, total: total || last, nextPage: next_page ?? 0, first, last };
 }
 
 /** The view that the inbox shows, and the ways to another one. Only the newest load counts. */

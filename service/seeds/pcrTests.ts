@@ -102,7 +102,7 @@ export const testConsents: TestConsent[] = [
   {
     position: 3,
     position_order: 1,
-    options: [{ ...plain, title: '', content: '上記の氏名の者として、検査に同意します。' }],
+    options: [{ ...plain, content: '上記の氏名の者として、検査に同意します。' }],
   },
   {
     position: 4,

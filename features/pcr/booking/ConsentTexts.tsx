@@ -5,7 +5,9 @@ import { LinkedText, type LinkedPart } from '@/ui/LinkedText';
 import { boldFace } from '../BoldPartText';
 import { literally, patternIn } from '../patterns';
 
-type Option = TestConsent['options'][number];
+/** An empty text may be left out. */
+const filled = (option: TestConsent['options'][number]) => ({ title: '', content: '', ...option });
+type Option = ReturnType<typeof filled>;
 
 interface Props {
   consents: readonly TestConsent[];
@@ -18,7 +20,7 @@ export function ConsentTexts({ consents, place }: Props) {
   const options = consents
     .filter(({ position }) => position === place)
     .sort((a, b) => a.position_order - b.position_order)
-    .flatMap((consent) => consent.options);
+    .flatMap((consent) => consent.options.map(filled));
   const text =
     place === 1 ? ({ size: 'm1', lineHeight: 19 } as const) : ({ size: 'm2', lineHeight: 24 } as const);
   return options.map((option, index) => (
