@@ -19,18 +19,20 @@ test('a log-in leads past the notifications to the home tab, and lasts', async (
   await expect(home).toBeVisible();
 });
 
-test('a push message is shown over the open screen, and its tap opens the inbox', async ({
+test('a push message is shown over whatever is open, and its tap opens the inbox in its place', async ({
   page,
   signIn,
   push,
 }) => {
-  await signIn();
+  await signIn({ login: '+819055557777', password: 'Miho12345' });
   const home = page.getByRole('tab', { name: 'ホーム' });
-  await expect(home).toBeVisible();
+  await button(page, '学校の先生に相談したい').click();
+  await expect(page.getByText('だれの相談ですか？')).toBeVisible();
 
   await push({ type: 'Consultation', message: '医師から回答が届きました。' });
   await page.getByRole('button', { name: '医師から回答が届きました。' }).click();
   await expect(home).toBeHidden();
+  await expect(page.getByText('だれの相談ですか？')).toBeHidden();
 });
 
 test('an expired session says so once, leads to the log-in and leaves nothing of the account', async ({

@@ -1,5 +1,6 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { DialogWindow } from './DialogWindow';
 import { WebviewDialog, type WebviewDialogProps } from './WebviewDialog';
 
 interface Props extends Omit<WebviewDialogProps, 'isOpen' | 'isCenterAlign'> {
@@ -10,7 +11,7 @@ interface Props extends Omit<WebviewDialogProps, 'isOpen' | 'isCenterAlign'> {
 
 /** A document to agree to, over the dimmed screen. */
 export const AgreementModal = ({ visible, onClose, ...dialog }: Props) => (
-  <Modal
+  <DialogWindow
     transparent
     animationType="fade"
     aria-label={IMLocalized('txt_T&S')}
@@ -20,7 +21,7 @@ export const AgreementModal = ({ visible, onClose, ...dialog }: Props) => (
     <View style={styles.backdrop}>
       <WebviewDialog isOpen isCenterAlign {...dialog} />
     </View>
-  </Modal>
+  </DialogWindow>
 );
 
 const styles = StyleSheet.create({

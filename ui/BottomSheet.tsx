@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DialogWindow } from './DialogWindow';
 import { primaryTheme } from './theme';
 
 interface Props {
@@ -16,12 +17,18 @@ export function BottomSheet({ isOpen, label, onClose, children }: Props) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent animationType="slide" visible={isOpen} aria-label={label} onRequestClose={onClose}>
+    <DialogWindow
+      transparent
+      animationType="slide"
+      visible={isOpen}
+      aria-label={label}
+      onRequestClose={onClose}
+    >
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.outside} />
       <View style={[styles.sheet, { height: Math.round(height / 2) + top, paddingBottom: bottom + 16 }]}>
         {children}
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useDeferredValue, useMemo, useState } from 'react';
-import { FlatList, Image, Modal, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { FlatList, Image, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { countryOfCode, searchCountries, type Country } from './countries';
+import { DialogWindow } from './DialogWindow';
 import { Flag } from './Flag';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -35,7 +36,7 @@ export function CallingCodePicker({ defaultCode, onPick }: Props) {
         <ThemedText color="gray2">+{picked.callingCode}</ThemedText>
         <Image source={dropDown} style={styles.dropDown} />
       </TouchableOpacity>
-      <Modal
+      <DialogWindow
         visible={isOpen}
         animationType="slide"
         aria-label="Country Picker"
@@ -50,7 +51,7 @@ export function CallingCodePicker({ defaultCode, onPick }: Props) {
             onPick(country.callingCode);
           }}
         />
-      </Modal>
+      </DialogWindow>
     </>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DialogWindow } from './DialogWindow';
 import { FuriText } from './FuriText';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -32,7 +33,7 @@ export function ChoiceSheet({
 }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent animationType="fade" aria-label={label} onRequestClose={onCancel}>
+    <DialogWindow transparent animationType="fade" aria-label={label} onRequestClose={onCancel}>
       <View style={[styles.backdrop, { paddingBottom: bottom + 16 }]}>
         <View style={[styles.card, { maxHeight }]}>
           {children}
@@ -54,7 +55,7 @@ export function ChoiceSheet({
           </ThemedText>
         </TouchableOpacity>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  Modal,
   Pressable,
   StyleSheet,
   Text,
@@ -10,6 +9,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { device } from '@/platform/device';
+import { DialogWindow } from './DialogWindow';
 import { FuriText } from './FuriText';
 import type { ColorToken } from './theme';
 
@@ -47,7 +47,7 @@ interface Props extends CardProps {
 
 /** The app's own alert, for texts with readings and buttons in a colour of their own. */
 export const CustomAlert = ({ modalVisible = false, ...card }: Props) => (
-  <Modal
+  <DialogWindow
     transparent
     animationType="fade"
     aria-label={card.title || card.message}
@@ -55,7 +55,7 @@ export const CustomAlert = ({ modalVisible = false, ...card }: Props) => (
     onRequestClose={() => card.setModalVisible(false)}
   >
     <AlertCard {...card} />
-  </Modal>
+  </DialogWindow>
 );
 
 /** The alert alone, for a window that is open already. */

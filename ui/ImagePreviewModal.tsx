@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { DialogWindow } from './DialogWindow';
 import { FullPicture } from './FullPicture';
 
 interface Props {
@@ -10,8 +10,8 @@ interface Props {
 /** One picture over everything, where the route of `ImageDetailScreen` would open below a modal. */
 export function ImagePreviewModal({ uri, onClose }: Props) {
   return (
-    <Modal visible={!!uri} animationType="slide" statusBarTranslucent onRequestClose={onClose}>
+    <DialogWindow visible={!!uri} animationType="slide" statusBarTranslucent onRequestClose={onClose}>
       {uri && <FullPicture uri={uri} onClose={onClose} />}
-    </Modal>
+    </DialogWindow>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { DialogWindow } from './DialogWindow';
 
 interface Props {
   visible: boolean;
@@ -13,7 +14,7 @@ interface Props {
 /** A frame over the dimmed screen. */
 export function ImageViewerModal({ visible, onClose, label, children }: Props) {
   return (
-    <Modal
+    <DialogWindow
       transparent
       animationType="fade"
       supportedOrientations={['portrait', 'landscape']}
@@ -25,7 +26,7 @@ export function ImageViewerModal({ visible, onClose, label, children }: Props) {
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.backdrop}>
         <View style={styles.box}>{children}</View>
       </Pressable>
-    </Modal>
+    </DialogWindow>
   );
 }
 

@@ -1,13 +1,14 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { G, Rect, Text } from 'react-native-svg';
 import { CloseButton } from './CloseButton';
+import { DialogWindow } from './DialogWindow';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
 
 /** Shows where on an insurance card the insurer's number stands. */
 export function InsuranceNumberHelpModal({ onClose }: { onClose: () => void }) {
   return (
-    <Modal transparent animationType="slide" onRequestClose={onClose}>
+    <DialogWindow transparent animationType="slide" onRequestClose={onClose}>
       <ScrollView style={styles.backdrop} contentContainerStyle={styles.page}>
         <View style={styles.close}>
           <CloseButton onPress={onClose} />
@@ -19,7 +20,7 @@ export function InsuranceNumberHelpModal({ onClose }: { onClose: () => void }) {
           <SampleCard />
         </View>
       </ScrollView>
-    </Modal>
+    </DialogWindow>
   );
 }
 

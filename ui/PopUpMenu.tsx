@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
+import { DialogWindow } from './DialogWindow';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
 
@@ -39,7 +32,7 @@ export const PopUpMenu = <Item extends SelectorItem>({
   onChoose,
   onClose,
 }: Props<Item>) => (
-  <Modal transparent animationType="fade" visible={!!place} onRequestClose={onClose}>
+  <DialogWindow transparent animationType="fade" visible={!!place} onRequestClose={onClose}>
     <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={onClose} />
     <View role="menu" aria-label={label} style={[styles.menu, place]}>
       <ScrollView>
@@ -62,7 +55,7 @@ export const PopUpMenu = <Item extends SelectorItem>({
         ))}
       </ScrollView>
     </View>
-  </Modal>
+  </DialogWindow>
 );
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import { isSignedIn, useAuth } from '@/app/stores/auth';
 import { useCoupons } from '@/app/stores/coupons';
 import { hasUnsaved } from '@/app/unsaved';
 import { push, type PushData } from '@/platform/push';
+import { closeDialogs } from '@/ui/DialogWindow';
 
 /** Shows the messages that arrive while the app is open, and opens what a tapped notification is about. */
 export function usePushMessages(reloadInbox: () => Promise<void>) {
@@ -18,6 +19,7 @@ export function usePushMessages(reloadInbox: () => Promise<void>) {
 
   const handleNotification = useEffectEvent((data: PushData) => {
     if (!isSignedIn(state)) return;
+    closeDialogs();
     if (data.type === 'AttendBodyTemperatureBot') openRoute('Consultation', { diseaseType: 'StudentCheck' });
     else {
       // The stack may stand at an older notice, over an inbox that was loaded before this message. Going back to it

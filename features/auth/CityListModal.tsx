@@ -1,5 +1,6 @@
-import { FlatList, Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { DialogWindow } from '@/ui/DialogWindow';
 import { Divider } from '@/ui/Divider';
 import { GradientCloseIcon } from '@/ui/icons/GradientCloseIcon';
 import { RoundIconButton } from '@/ui/RoundIconButton';
@@ -22,7 +23,7 @@ interface Props {
 export function CityListModal({ data, visible, setModalVisible, onPress }: Props) {
   const close = () => setModalVisible(false);
   return (
-    <Modal
+    <DialogWindow
       transparent
       // Fading out, it would keep the focus where the sign-in opens another page at once.
       animationType="none"
@@ -58,7 +59,7 @@ export function CityListModal({ data, visible, setModalVisible, onPress }: Props
           </RoundIconButton>
         </View>
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

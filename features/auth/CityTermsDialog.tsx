@@ -1,6 +1,7 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDocument } from '@/app/resources/documents';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { DialogWindow } from '@/ui/DialogWindow';
 import { WebviewDialog2 } from '@/ui/WebviewDialog2';
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
 export function CityTermsDialog({ onAccept, onCancel }: Props) {
   const html = useDocument('terms');
   return (
-    <Modal transparent onRequestClose={onCancel} aria-label={IMLocalized('txt_T&S')}>
+    <DialogWindow transparent onRequestClose={onCancel} aria-label={IMLocalized('txt_T&S')}>
       <View style={styles.backdrop}>
         <WebviewDialog2
           isOpen
@@ -23,7 +24,7 @@ export function CityTermsDialog({ onAccept, onCancel }: Props) {
           onClickCancel={onCancel}
         />
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 

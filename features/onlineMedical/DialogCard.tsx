@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BusyOverlay } from '@/ui/BusyOverlay';
+import { DialogWindow } from '@/ui/DialogWindow';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -36,7 +37,7 @@ export function DialogCard({
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal
+    <DialogWindow
       transparent
       animationType="fade"
       visible={visible}
@@ -67,7 +68,7 @@ export function DialogCard({
         </View>
       </View>
       {isBusy && <BusyOverlay />}
-    </Modal>
+    </DialogWindow>
   );
 }
 

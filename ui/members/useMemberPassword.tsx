@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { usePatients } from '@/app/stores/patients';
+import { DialogWindow } from '@/ui/DialogWindow';
 import { PatientPasswordModal } from './PatientPasswordModal';
 
 interface Options {
@@ -40,7 +40,7 @@ export function useMemberPassword({
   };
 
   const dialog = (
-    <Modal transparent animationType="slide" visible={isOpen} onRequestClose={close}>
+    <DialogWindow transparent animationType="slide" visible={isOpen} onRequestClose={close}>
       {member && (
         <PatientPasswordModal
           placeholder={placeholder}
@@ -49,7 +49,7 @@ export function useMemberPassword({
           onSubmit={onSubmit}
         />
       )}
-    </Modal>
+    </DialogWindow>
   );
   return { guard, close, dialog };
 }

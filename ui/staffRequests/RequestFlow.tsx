@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { accepted, Refusal } from '@/app/reply';
@@ -9,6 +9,7 @@ import { useBusy } from '@/app/useBusy';
 import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { AlertCard, type AlertButton } from '@/ui/CustomAlert';
+import { DialogWindow } from '@/ui/DialogWindow';
 import { RequestChoice, type ChoiceRow } from './RequestChoice';
 import { RequestContent } from './RequestContent';
 import type { RequestTexts } from './texts';
@@ -92,7 +93,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
 
   if (step === 'ended') return null;
   return (
-    <Modal transparent animationType="fade" visible onRequestClose={goBack}>
+    <DialogWindow transparent animationType="fade" visible onRequestClose={goBack}>
       <View style={styles.card} aria-hidden={Boolean(refusal) || isDiscarding}>
         {step === 'patient' && (
           <RequestChoice
@@ -174,7 +175,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
         />
       )}
       {(isChecking || step === 'sending') && <BusyOverlay />}
-    </Modal>
+    </DialogWindow>
   );
 }
 
