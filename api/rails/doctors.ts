@@ -89,7 +89,7 @@ export const DoctorsApiFactory = factory({
   getFevoriteDoctor: (token: Token) =>
     get<ApiEnvelope<{ fav_doctor_count: number }>>('/fav_doctor_count', { headers: tokenIfSet(token) }),
   doctorGetDoctorFeedBacks: (token: Token, id: Id) =>
-    get<ApiEnvelope<{ feed_backs: DoctorReview[] }>>(path`/doctors/${id}/feed_back`, {
+    get<ApiEnvelope<{ feed_backs?: DoctorReview[] }>>(path`/doctors/${id}/feed_back`, {
       need: needId(id, 'doctorGetDoctorProfile'),
       headers: tokenIfSet(token),
     }),

@@ -17,7 +17,7 @@ export function DoctorReviews({ doctorId }: { doctorId: number }) {
     resultOf(await tavroRailsApi.doctor.doctorGetDoctorFeedBacks(token, id)),
   );
   if (!value) return <Loading failure={failure} reload={reload} />;
-  if (!value.feed_backs.length) {
+  if (!value.feed_backs?.length) {
     return (
       <ThemedText color="gray3" align="center" style={styles.none}>
         {IMLocalized('txt_no_reviews')}
