@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { recordEvent } from '@/app/attributionEvents';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { useDocument } from '@/app/resources/documents';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { WebPage } from '@/platform/WebPage';
 import { GradientButton } from '@/ui/GradientButton';
@@ -16,7 +17,9 @@ export function TermAccept({ route }: ScreenProps<'Auth/TermAccept'>) {
   const { domainType } = useRegistration().state;
   const isForVelto = accessToken && domainType === 'velto';
   const html = useDocument(isForVelto ? 'termsForVelto' : 'terms');
-  const { isBusy, createAccount } = useCreateAccount(accessToken);
+  const { isBusy, isSending, createAccount } = useCreateAccount(accessToken);
+  // Whoever went back for another password would have an account with the first one.
+  useUnsavedQuestion(isSending, isSending);
 
   useEffect(() => recordEvent('_PolicyScreenOpen'), []);
 

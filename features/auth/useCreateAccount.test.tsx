@@ -102,7 +102,8 @@ test.each([
   }
   await act(() => terms.current.createAccount());
   expect((await screen.findByRole('alertdialog', { name: told })).textContent).toBe(`${told}${hint}OK`);
-  expect(terms.current.isBusy).toBe(true);
+  // But left, for the form.
+  expect(terms.current).toMatchObject({ isBusy: true, isSending: false });
   fireEvent.click(screen.getByRole('button'));
 });
 

@@ -34,15 +34,17 @@ export function useCreateAccount(accessToken?: string) {
   const { state: account } = useRegistration();
   const { mobileNumber } = useAuth().state;
   const startSession = useStartSession();
-  const [isBusy, setBusy] = useState(false);
+  const [step, setStep] = useState<'sending' | 'refused'>();
 
   const isUncertain = useRef(false);
   /** After a lost reply the refusal is that of the account which exists by then. */
-  const showRefusal = (reason?: string) =>
+  const showRefusal = (reason?: string) => {
+    setStep('refused');
     showAlert(
       reason || IMLocalized('txt_regist_fail'),
       isUncertain.current ? IMLocalized('txt_unanswered_account') : undefined,
     );
+  };
 
   async function createWithPassword(mobile: string) {
     const form = signUpForm(account);
@@ -88,15 +90,15 @@ export function useCreateAccount(accessToken?: string) {
   /** Once a reply is there the screen stays busy: another tap would ask for a second account. */
   async function createAccount() {
     if (!accessToken && !mobileNumber) return showAlert(IMLocalized('txt_regist_fail'));
-    setBusy(true);
+    setStep('sending');
     try {
       await (accessToken ? createWithProvider(accessToken) : createWithPassword(mobileNumber!));
     } catch (error) {
       isUncertain.current ||= error instanceof Unanswered;
       showRequestError(error);
-      setBusy(false);
+      setStep(undefined);
     }
   }
 
-  return { isBusy, createAccount };
+  return { isBusy: step !== undefined, isSending: step === 'sending', createAccount };
 }
