@@ -28,6 +28,7 @@ function AndroidDialog(props: DatePickerProps) {
     latest.current = props;
   });
   useEffect(() => {
+    let isOpen = true;
     const { mode, value, minimumDate, maximumDate } = latest.current;
     DateTimePickerAndroid.open({
       mode,
@@ -37,9 +38,13 @@ function AndroidDialog(props: DatePickerProps) {
       display: 'spinner',
       is24Hour: true,
       onValueChange: (_, picked) => latest.current.onChange(picked),
-      onDismiss: () => latest.current.onDismiss?.(),
+      onDismiss: () => isOpen && latest.current.onDismiss?.(),
     });
-    return () => void DateTimePickerAndroid.dismiss(mode);
+    return () => {
+      // A dialog that closes with its screen has nobody to tell: the way back would lead out of the next one.
+      isOpen = false;
+      void DateTimePickerAndroid.dismiss(mode);
+    };
   }, []);
   return null;
 }
