@@ -72,3 +72,12 @@ test('a refusal offers the settings and is not remembered; a screen can explain 
   expect(await open('library', 'キャンセル')).toBeNull();
   expect(permission).toHaveBeenCalledTimes(2);
 });
+
+test('a photo that can not be read is told', async () => {
+  const { open } = start('profile_add');
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(media, 'choose').mockRejectedValue(new Error('The file is not on the device'));
+
+  expect(await open('library', '続ける')).toBeNull();
+  await screen.findByText('読み込めませんでした。');
+});

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { showAlert } from '@/platform/alert';
 import { media, type MediaFile, type MediaOptions } from '@/platform/media';
 import {
   accessTexts,
@@ -53,6 +54,8 @@ export function useMediaPicker(
   return (source: MediaSource, options: MediaOptions): Promise<MediaFile | null> =>
     open(source, options).catch((error) => {
       console.warn('The photos cannot be opened:', error);
+      // Such as a photo in the cloud while there is no network
+      showAlert(IMLocalized('txt_screen_failed'));
       return null;
     });
 }
