@@ -14,6 +14,7 @@ export function AnswerMultipleChoice(props: CheckAnswerProps) {
   const hasComment = comment.trim() !== '';
   const isNone = options.some(({ id, option_type }) => option_type === 'none' && chosen.includes(id));
   const isOpen = isAnswering(props.question);
+  const canAnswer = chosen.length > 0 || hasComment;
 
   const toggle = ({ id, option_type }: (typeof options)[number]) => {
     if (chosen.includes(id)) return setChosen(chosen.filter((other) => other !== id));
@@ -24,7 +25,8 @@ export function AnswerMultipleChoice(props: CheckAnswerProps) {
   return (
     <CheckCard
       {...props}
-      canAnswer={chosen.length > 0 || hasComment}
+      canAnswer={canAnswer}
+      isDraft={canAnswer}
       answer={{
         answer_id: chosen.length ? [...chosen] : [TEXT_ANSWER],
         ...((hasComment || isNone) && { additional_comment: comment }),
