@@ -12,6 +12,15 @@ await walk(async (phone, service) => {
   await phone.press('保険証情報');
   await phone.type('保険者番号', '01130012');
   await phone.press('保険証登録 アップロード');
+  await phone.see('カメラ');
+  // Two windows are open: an iPhone can't close both at once.
+  await phone.receive({ type: 'Notice', message: '休診日のお知らせ' });
+  phone.tapNotification();
+  await phone.press('戻る');
+  if (phone.system === 'android') {
+    await phone.press('保険証情報');
+    await phone.press('保険証登録 アップロード');
+  }
   await phone.press('カメラ');
   await phone.answerReason('続ける');
   await phone.press('登録');
