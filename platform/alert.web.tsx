@@ -4,6 +4,7 @@ import {
   useRef,
   useSyncExternalStore,
   type CSSProperties,
+  type KeyboardEvent,
   type SyntheticEvent,
 } from 'react';
 import { createPortal } from 'react-dom';
@@ -57,6 +58,7 @@ function AlertDialog({ title, message, buttons }: Alert) {
     event.preventDefault();
     event.stopPropagation();
   };
+  const stayAtEscape = (event: KeyboardEvent) => event.key === 'Escape' && stay(event);
 
   const column = buttons.length > 2;
   return (
@@ -69,7 +71,9 @@ function AlertDialog({ title, message, buttons }: Alert) {
       onCancel={stay}
       // Android's back button closes it at the second press all the same. An answered one is gone by now.
       onClose={() => dialog.current?.showModal()}
-      onKeyDown={(event) => event.key === 'Escape' && stay(event)}
+      onKeyDown={stayAtEscape}
+      // The toolkit's dialogs close at this one, also below.
+      onKeyUp={stayAtEscape}
     >
       <h2 id={`${id}title`} dir="auto" style={styles.title}>
         {title}
