@@ -21,6 +21,9 @@ export function holdUnsaved(key: string) {
   };
 }
 
+/** Lets the browser reload the page without a question: what is written belongs to an account that has left. */
+export const giveUpUnsaved = () => releasePage();
+
 /** Whether something written and not sent stands on that route or on one within it; without a route, anywhere. */
 export function hasUnsaved(route?: OpenRoute): boolean {
   if (!route) return held.size > 0;

@@ -58,11 +58,17 @@ test('an expired session says so once, leads to the log-in and leaves nothing of
   await expect(page.getByRole('button', { name: 'ログイン', exact: true })).toBeVisible();
 });
 
-test('a log-out in one tab holds for the others', async ({ page, context, signIn }) => {
+test('a log-out in one tab holds for the others, whatever is written there', async ({
+  page,
+  context,
+  signIn,
+}) => {
   await signIn();
   const other = await context.newPage();
   await other.goto('/');
-  await expect(other.getByRole('tab', { name: 'ホーム' })).toBeVisible();
+  await button(other, 'プロフィール').click();
+  await button(other, 'お問い合わせ').click();
+  await other.getByRole('textbox').first().pressSequentially('頭が痛い');
 
   await logOut(page);
   await expect(button(other, '初めての方はこちら')).toBeVisible();
