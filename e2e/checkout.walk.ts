@@ -101,6 +101,11 @@ test('a refused and a failed consultation lose nothing and are sent again as the
   // Whoever is back at their answers meanwhile must not find them there as if unsent.
   await page.goBack();
   await expect(page.getByText(symptoms)).toBeVisible();
+  // The first way out waits for the outcome.
+  await page.goBack();
+  await page.goBack();
+  await expect(alert).toContainText('まだ送信中です');
+  await alert.getByRole('button', { name: '入力を続ける' }).click();
   letThrough();
   await alert.getByRole('button').click();
   await expect(page.getByRole('tab', { name: 'ホーム' })).toBeVisible();

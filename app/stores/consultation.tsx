@@ -85,6 +85,8 @@ export interface ConsultationState {
   bodySectionId?: number;
   bodyPartId?: number;
   previousId?: number;
+  /** It is on its way to a doctor, also for those who are back at their answers. */
+  isSending?: boolean;
   /** A doctor has got it: the flow is over. */
   isSent?: boolean;
 }
@@ -131,11 +133,14 @@ export type ConsultationAction =
       questionTypeId: number;
     } & AnswerFields)
   | { type: 'RESET_QUESTION' }
+  | { type: 'SENDING'; isSending: boolean }
   /** `questions` are those that were sent: whoever left the checkout meanwhile may be answering others. */
   | { type: 'SENT'; questions: ConsultationState['questions'] };
 
 /** What a flow may know when it opens; the rest comes of its own screens. */
-export type FlowStart = Partial<Omit<ConsultationState, 'answers' | 'questions' | 'checkout' | 'isSent'>>;
+export type FlowStart = Partial<
+  Omit<ConsultationState, 'answers' | 'questions' | 'checkout' | 'isSending' | 'isSent'>
+>;
 
 export const initialConsultation: ConsultationState = {
   answers: [],
@@ -259,6 +264,8 @@ export function consultationReducer(state: ConsultationState, action: Consultati
       return state.questions.length || state.answers.length
         ? { ...state, answers: [], questions: [] }
         : state;
+    case 'SENDING':
+      return { ...state, isSending: action.isSending };
     case 'SENT':
       return action.questions === state.questions ? { ...state, isSent: true } : state;
     default:

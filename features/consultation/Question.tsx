@@ -62,7 +62,7 @@ function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
   return (
     <ChatPage
       isAnswered={isAnswered}
-      isBusy={isSending}
+      isBusy={isSending || state.isSending}
       header={
         <ConsultationHeader back={back} statusBarColor="gray9" backgroundColor="gray9">
           <ConsultationPatientChip icon="others" />

@@ -75,8 +75,13 @@ export function useCheckout(order: Order) {
 
   const handlePurchase = () =>
     run(async () => {
-      if (!(await alone(purchase))) setFailure(texts.stillSending);
+      if (!(await alone(purchaseInFlow))) setFailure(texts.stillSending);
     });
+
+  async function purchaseInFlow() {
+    consultation.dispatch({ type: 'SENDING', isSending: true });
+    await purchase().finally(() => consultation.dispatch({ type: 'SENDING', isSending: false }));
+  }
 
   async function purchase() {
     track('_PointPurchaseSubmit');
