@@ -106,6 +106,7 @@ test('a second tap on the way to the checkout pays nothing', async () => {
   await screen.findByText('相談が送信されました', undefined, { timeout: 3000 });
   expect(await posts()).toHaveLength(1);
   expect(points.state.points).toBe(200);
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }));
 });
 
 test('who is refused before sending reads why, and not to check the network', async () => {
@@ -116,6 +117,9 @@ test('who is refused before sending reads why, and not to check the network', as
   await service.fail({ path: '/check_user_status', status: 401, body: { status: 0, message } });
   await userEvent.click(pay);
   expect((await screen.findByRole('alert')).textContent).toBe(message);
+  act(() => pay.click());
+  act(goBack);
+  await screen.findByRole('alertdialog', { name: message });
   expect(await posts()).toEqual([]);
 });
 

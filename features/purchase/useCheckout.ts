@@ -1,6 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { changed } from '@/api/client/changes';
+import { SessionEnded } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserStatus } from '@/api/rails/users';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
@@ -55,6 +56,7 @@ export function useCheckout(order: Order) {
   const [isReady, setReady] = useState(false);
   const [isSeen, setSeen] = useState(false);
   const [failure, setFailure] = useState<string>();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
 
   const rows = ledgerRows(points.state.points, order);
@@ -101,7 +103,10 @@ export function useCheckout(order: Order) {
         return tellNoFavourites();
       }
     } catch (error) {
-      return setFailure(wasAnswered(error) ? failureText(error) : texts.notSent);
+      if (error instanceof SessionEnded) throw error;
+      // Whoever has left the bill must not wait for a doctor who was never asked.
+      const tell = navigation.isFocused() ? setFailure : showAlert;
+      return tell(wasAnswered(error) ? failureText(error) : texts.notSent);
     }
     const balance = status.available_referral_points_new;
     points.dispatch({ type: 'INIT', points: balance });
