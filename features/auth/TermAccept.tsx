@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     justifyContent: 'center',
-    paddingVertical: 100,
+    paddingVertical: 20,
     paddingHorizontal: 20,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },

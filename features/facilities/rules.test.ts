@@ -18,6 +18,11 @@ test.each<[from: Stop, by: number, to: Stop]>([
   expect(stopAfter(from, stops[from] + by, stops)).toBe(to);
 });
 
+test('on a phone that lies on its side the sheet opens below the header', () => {
+  const { full, thumb, close } = stopsIn(310);
+  expect([close, thumb, full].sort((a, b) => a - b)).toEqual([full, thumb, close]);
+});
+
 test('the conditions read as they were chosen', () => {
   device.localeTag = 'ja-JP';
   setLookup(false);

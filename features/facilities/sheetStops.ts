@@ -6,7 +6,8 @@ const order: Stop[] = ['full', 'thumb', 'close'];
 /** The top edge of the sheet in a window of that height, px */
 export const stopsIn = (height: number): Record<Stop, number> => ({
   full: 90,
-  thumb: Math.round(height) - 300,
+  // On a phone that lies on its side it would stand under the header, and its bar out of reach.
+  thumb: Math.max(140, Math.round(height) - 300),
   close: Math.round(height) - 95,
 });
 
