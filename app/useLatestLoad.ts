@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
 import { load } from './load';
 
-/** Gives `load` for what a tap starts: the next tap, or the end of the screen, stops the one before. */
-export function useLatestLoad() {
+/**
+ * Gives `load` for what a tap starts: the next tap, or the end of the screen, stops the one before. So does a change of
+ * `typed`: what is typed while a slow answer is on its way is never written over by it.
+ */
+export function useLatestLoad(typed?: string) {
   const [latest] = useState(() => {
     let stop = () => {};
     return {
@@ -13,6 +16,6 @@ export function useLatestLoad() {
       },
     };
   });
-  useEffect(() => latest.stop, [latest]);
+  useEffect(() => latest.stop, [latest, typed]);
   return latest.start;
 }

@@ -114,8 +114,17 @@ test('a child is added with an address found by its postal code, and with a scho
   await entry('郵便番号').fill('1000001');
   await button(page, '郵便番号から住所を入力').click();
   await expect(entry('都道府県・市区町村')).toHaveValue('東京都千代田区千代田');
+  // What is typed while a slow answer is on its way stays.
+  await page.route('**/api/search?*', async (route) => {
+    await entry('都道府県・市区町村').fill('東京都千代田区丸の内');
+    await route.continue();
+  });
+  const answered = page.waitForEvent('requestfinished', (request) => request.url().includes('/api/search?'));
+  await button(page, '郵便番号から住所を入力').click();
+  await answered;
   await entry('番地・建物名・号室').pressSequentially('1-1 青葉荘');
   await expect(entry('番地・建物名・号室')).toHaveValue('1-1 青葉荘');
+  await expect(entry('都道府県・市区町村')).toHaveValue('東京都千代田区丸の内');
 
   const registerSchool = async () => {
     await organisation.click();

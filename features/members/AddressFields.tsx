@@ -20,7 +20,7 @@ interface Props {
 export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
   const { member, isOwner, change } = useEditedMember();
   const postal_code = member.postal_code ?? '';
-  const load = useLatestLoad();
+  const load = useLatestLoad(`${postal_code} ${member.address_1}`);
   const [unknownCode, setUnknownCode] = useState('');
   const refusal = unknownCode && IMLocalized('txt_post_code_invalid').replace('post_code', () => unknownCode);
   useAnnounced(refusal);

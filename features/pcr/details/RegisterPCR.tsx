@@ -44,9 +44,9 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
     'for_pcr',
   );
   const { isBusy, save } = useSaveDetails();
-  const load = useLatestLoad();
 
   const typed = useWatch({ control }) as Details;
+  const load = useLatestLoad(`${typed.postCode} ${typed.state}`);
   // The pickers answer into the parameters of the route.
   const { gender = genders.filter(({ value }) => value === held.gender), birthday = held.birthday } =
     route.params ?? {};
