@@ -58,7 +58,7 @@ test('an expired session says so once, leads to the log-in and leaves nothing of
   await expect(page.getByRole('button', { name: 'ログイン', exact: true })).toBeVisible();
 });
 
-test('a log-out in one tab holds for the others, whatever is written there', async ({
+test('a log-out in one tab holds for the others, where something is written or the app still starts', async ({
   page,
   context,
   signIn,
@@ -70,6 +70,18 @@ test('a log-out in one tab holds for the others, whatever is written there', asy
   await button(other, 'お問い合わせ').click();
   await other.getByRole('textbox').first().pressSequentially('頭が痛い');
 
+  const starting = await context.newPage();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await starting.route('**/common_start_info.json', async (route) => {
+    await answered;
+    await route.continue();
+  });
+  const asked = starting.waitForRequest('**/common_start_info.json');
+  await starting.goto('/');
+  await asked;
+
   await logOut(page);
-  await expect(button(other, '初めての方はこちら')).toBeVisible();
+  answer();
+  for (const tab of [other, starting, page]) await expect(button(tab, '初めての方はこちら')).toBeVisible();
 });

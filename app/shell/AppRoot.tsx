@@ -7,6 +7,7 @@ import type { AuthState } from '@/app/stores/auth';
 import { AlertHost } from '@/platform/alert';
 import { analytics } from '@/platform/analytics';
 import { browser } from '@/platform/browser';
+import { onOtherTab } from '@/platform/otherTabs';
 import { TouchGuard } from '@/platform/TouchGuard';
 import { accountReplies } from './accountReplies';
 import { Home } from './firstScreen';
@@ -23,7 +24,9 @@ if (Platform.OS !== 'web') LogBox.ignoreAllLogs();
 /** All that shapes what the first screen shows, asked for while the first drawing is made ready. */
 async function start() {
   void startTasks.startAttribution();
-  const restored = restoreSession();
+  let restored = restoreSession();
+  // Whoever leaves or enters the account in another tab meanwhile has the last word.
+  const stop = onOtherTab(() => (restored = restoreSession()));
   void restored.then(({ token }) => {
     if (!token) return;
     accountReplies.askAhead(token);
@@ -38,6 +41,7 @@ async function start() {
   ]);
   analytics.enable();
   analytics.appOpen();
+  stop();
   return restored;
 }
 let started: Promise<AuthState> | undefined = start();
