@@ -1,14 +1,14 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { resultOf } from '@/app/reply';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import type { Position } from '@/platform/MapView';
 
 const none: HospitalRecord[] = [];
 
 /** Nearest first; none while the position isn't known. */
 export function useNearbyHospitals(position: Position | null | undefined) {
-  const { value = none } = useLoaded(position ?? undefined, async ({ latitude, longitude }) =>
+  const { value = none } = useNeeded(position ?? undefined, async ({ latitude, longitude }) =>
     resultOf(await tavroRailsApi.hospital.hospitalList(latitude, longitude)),
   );
   return value;
