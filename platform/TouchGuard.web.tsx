@@ -13,6 +13,9 @@ const notePointer = ({ pointerType }: PointerEvent) => {
   pointer = pointerType;
 };
 
+/** The browser scrolls with this touch: what lies at its place afterwards is another thing, and the next touch is meant. */
+const forget = () => touches.begin();
+
 /** The toolkit answers clicks: those of a finger, and with a mouse the second one of a double click. */
 function dropStray(event: MouseEvent) {
   const { clientX: x, clientY: y, timeStamp: time, detail, target } = event;
@@ -30,9 +33,11 @@ function dropStray(event: MouseEvent) {
 export const TouchGuard: typeof PhoneGuard = ({ children }) => {
   useEffect(() => {
     window.addEventListener('pointerdown', notePointer, true);
+    window.addEventListener('pointercancel', forget, true);
     window.addEventListener('click', dropStray, true);
     return () => {
       window.removeEventListener('pointerdown', notePointer, true);
+      window.removeEventListener('pointercancel', forget, true);
       window.removeEventListener('click', dropStray, true);
     };
   }, []);
