@@ -3,6 +3,8 @@ import { overLatest } from './overLatest';
 const egg = { id: 1, name: '卵' };
 const penicillin = { id: 2, name: 'ペニシリン' };
 const milk = { id: 3, name: '牛乳' };
+const asthma = (current_situation: string, id = 1) => ({ id, dis_name: '気管支喘息', current_situation });
+const gout = (id: number) => ({ id, dis_name: '痛風' });
 
 test.each<[string, began: unknown, edited: unknown, latest: unknown, sent: unknown]>([
   ['untouched, changed elsewhere', 170, 170, 172, 172],
@@ -18,21 +20,48 @@ test.each<[string, began: unknown, edited: unknown, latest: unknown, sent: unkno
   ['an entry that was corrected here', [egg], [milk], [egg, penicillin], [penicillin, milk]],
   [
     'entries that the server has numbered anew',
-    [egg, milk],
-    [milk],
-    [
-      { ...egg, id: 8 },
-      { ...milk, id: 9 },
-    ],
-    [milk],
+    [asthma('a', 1), gout(2)],
+    [gout(2)],
+    [asthma('a', 8), gout(9)],
+    [gout(9)],
   ],
-  ['a list whose first save lost its answer', [], [milk], [{ ...milk, id: 9 }], [milk]],
+  ['a list whose first save lost its answer', [], [gout(2)], [gout(9)], [gout(2)]],
   ['a list that was unknown', undefined, [milk], [egg], [egg, milk]],
   ['a list that the server leaves out', [egg], [egg], undefined, undefined],
 ])('%s', (_case, began, edited, latest, sent) => {
   const { field } = overLatest({ field: began }, { field: edited }, { field: latest });
-  const names = (value: unknown) => (Array.isArray(value) ? value.map(({ name }) => name) : value);
-  expect(names(field)).toEqual(names(sent));
+  expect(field).toEqual(sent);
+});
+
+test.each<[string, began: unknown, sent: unknown, edited: unknown, latest: unknown, saved: unknown]>([
+  ['corrected back', 122, 212, 122, 212, 122],
+  ['corrected back, though it never arrived', 122, 212, 122, 122, 122],
+  ['left as it was sent, changed elsewhere since', 122, 212, 212, 180, 212],
+  ['untouched, changed elsewhere', 122, 122, 122, 180, 180],
+  ['an entry that was added and is taken back', [egg], [egg, milk], [egg], [egg, milk], [egg]],
+  ['an entry from elsewhere', [egg], [egg], [egg], [egg, milk], [egg, milk]],
+  [
+    'an illness corrected once more',
+    [asthma('a')],
+    [asthma('b')],
+    [asthma('c')],
+    [asthma('b', 7)],
+    [asthma('c')],
+  ],
+])('after a save without an answer: %s', (_case, began, sent, edited, latest, saved) => {
+  const [one, two, three, four] = [began, edited, latest, sent].map((field) => ({ field }));
+  expect(overLatest(one!, two!, three!, [], four).field).toEqual(saved);
+});
+
+test('an entry that was corrected in both places stands once, and another choice of the same name counts', () => {
+  const { field } = overLatest(
+    { field: [asthma('a')] },
+    { field: [asthma('b')] },
+    { field: [asthma('c', 9)] },
+  );
+  expect(field).toEqual([asthma('b')]);
+  const [employee, official] = [14, 23].map((id) => ({ work: { id, name: 'その他' } }));
+  expect(overLatest(employee!, official!, employee!)).toEqual(official);
 });
 
 test('an address that was corrected here is not mixed with another one from elsewhere', () => {

@@ -1,30 +1,28 @@
-/** By content: a server gives the entries of a list new ids at each save, and a form holds nothing as an empty text. */
-const contentOf = (value: unknown) =>
-  value && typeof value === 'object'
-    ? JSON.stringify(
-        Object.entries(value)
-          .filter(([name]) => name !== 'id')
-          .sort(),
-      )
-    : String(value ?? '');
+import { useRef } from 'react';
 
-const isSame = (one: unknown, other: unknown) =>
-  Array.isArray(one) && Array.isArray(other)
-    ? one.map(contentOf).join() === other.map(contentOf).join()
-    : contentOf(one) === contentOf(other);
+type Entry = Partial<Record<'id' | 'dis_name' | 'alcohol_type', unknown>>;
 
-function without(list: readonly unknown[], others: readonly unknown[]) {
-  const known = others.map(contentOf);
-  return list.filter((item) => !known.includes(contentOf(item)));
+/** What tells the entries of a list apart: past illnesses and drinks get new ids at each save. */
+const nameOf = ({ id, dis_name, alcohol_type }: Entry) => dis_name ?? alcohol_type ?? id;
+
+/** By content: of an entry its id says nothing once it has a name, and a form holds nothing as an empty text. */
+function contentOf(value: unknown) {
+  if (!value || typeof value !== 'object') return String(value ?? '');
+  const { id, ...rest } = value as Entry;
+  return JSON.stringify(Object.entries(nameOf(rest) ? rest : value).sort());
 }
 
-function latestValue(began: unknown, edited: unknown, latest: unknown) {
-  if (isSame(edited, began)) return latest;
-  if (!Array.isArray(edited) || !Array.isArray(latest) || isSame(latest, began)) return edited;
-  const before = Array.isArray(began) ? began : [];
-  const added = without(edited, before);
-  // What stands there already was added by a save whose answer got lost.
-  return [...without(latest, [...without(before, edited), ...added]), ...added];
+const isSame = (one: unknown, other: unknown) => contentOf(one) === contentOf(other);
+
+/** A list as a record of its entries by name; a second one of the same name stands by itself. */
+function byName(list: unknown) {
+  const entries: Record<string, unknown> = {};
+  for (const entry of Array.isArray(list) ? (list as Entry[]) : []) {
+    let name = `#${nameOf(entry)}`;
+    while (name in entries) name += '#';
+    entries[name] = entry;
+  }
+  return entries;
 }
 
 /**
@@ -33,18 +31,40 @@ function latestValue(began: unknown, edited: unknown, latest: unknown) {
  */
 export function overLatest<Form extends object>(
   began: Partial<Form>,
-  edited: Form,
+  edited: Partial<Form>,
   latest: Partial<Form>,
   /** Fields that say one thing, such as an address: whoever has changed one of them here means them all. */
   wholes: readonly (readonly (keyof Form)[])[] = [],
+  /** The form as it was sent before, without an answer: what stands at the server since is its own. */
+  sent?: Partial<Form>,
 ) {
-  const merged: Partial<Form> = { ...latest };
-  const isTouched = (name: keyof Form) => !isSame(edited[name], began[name]);
+  const before = (name: keyof Form) => (sent && isSame(sent[name], latest[name]) ? sent : began)[name];
+  const isTouched = (name: keyof Form) => !isSame(edited[name], before(name));
   const meant = wholes.filter((names) => names.some(isTouched)).flat();
-  for (const name of Object.keys(edited) as (keyof Form)[]) {
-    merged[name] = meant.includes(name)
-      ? edited[name]
-      : (latestValue(began[name], edited[name], latest[name]) as Form[keyof Form]);
+
+  const merged = { ...latest };
+  for (const name of Object.keys({ ...began, ...sent, ...edited }) as (keyof Form)[]) {
+    const [here, now] = [edited[name], latest[name]];
+    if (Array.isArray(here) && Array.isArray(now)) {
+      const entries = overLatest(
+        byName(began[name]),
+        byName(here),
+        byName(now),
+        [],
+        sent && byName(sent[name]),
+      );
+      merged[name] = Object.values(entries).filter(Boolean) as Form[keyof Form];
+    } else if (meant.includes(name) || isTouched(name)) merged[name] = here as Form[keyof Form];
   }
   return merged as Form;
+}
+
+/** `overLatest` for a form that stays open where its save gets no answer. */
+export function useOverLatest<Form extends object>(wholes?: readonly (readonly (keyof Form)[])[]) {
+  const sent = useRef<Form>(undefined);
+  return (began: Partial<Form>, edited: Form, latest: Partial<Form>) => {
+    const merged = overLatest(began, edited, latest, wholes, sent.current);
+    sent.current = edited;
+    return merged;
+  };
 }

@@ -1,7 +1,7 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { modelConverter } from './modelConverter';
-import { overLatest } from './overLatest';
+import { useOverLatest } from './overLatest';
 import { resultOf } from './reply';
 import { useAuth } from './stores/auth';
 import { usePatients } from './stores/patients';
@@ -38,10 +38,11 @@ export interface LatestMember {
 /** Gives the way to read a member again right before a save. */
 export function useLatestMember() {
   const latestMembers = useLatestMembers();
+  const overLatest = useOverLatest<TempPatient>(places);
 
   return async (began: TempPatient, edited: TempPatient): Promise<LatestMember> => {
     const members = await latestMembers();
     const latest = members.find(({ id }) => id === edited.id);
-    return { member: latest ? overLatest(began, edited, latest, places) : edited, owner: members.at(0) };
+    return { member: latest ? overLatest(began, edited, latest) : edited, owner: members.at(0) };
   };
 }

@@ -1,5 +1,5 @@
 import type { IntentionQuestion } from '@/api/rails/onlineMedical';
-import { canSave, lacksComment, toEntry, toQuestionAnswer, wishOverLatest } from './intentionRules';
+import { canSave, lacksComment, toEntry, toQuestionAnswer } from './intentionRules';
 
 const question = (question_type: string): IntentionQuestion => ({
   id: 2,
@@ -57,26 +57,4 @@ test('only ticked options are saved', () => {
   expect(toQuestionAnswer(question('checkbox'), entry).intention_answers).toEqual([
     { intention_answer_id: 21, comment: '' },
   ]);
-});
-
-test.each([
-  ['ticked here and elsewhere', 'checkbox', [21], [21, 22], [21, 23], [21, 22, 23]],
-  ['withdrawn here, ticked elsewhere', 'checkbox', [21], [], [21, 23], [23]],
-  ['withdrawn elsewhere', 'checkbox', [21], [21, 22], [], [22]],
-  ['chosen in both places', 'select', [21], [22], [23], [22]],
-  ['chosen elsewhere, only commented here', 'select', [21], [21], [23], [23]],
-])('of a wish, what was %s is saved', (_, type, began, edited, latest, saved) => {
-  const wish = { ...question(type), intention_answers: [21, 22, 23].map((id) => ({ id, title: '' })) };
-  const record = (...ids: number[]) => ({
-    intention_question_id: 2,
-    created_at: '',
-    intention_answers: ids.map((id) => ({ id, title: '', comment: null })),
-  });
-  const entry = { ...toEntry(wish, record(...edited)), comment: '妻と相談' };
-  const sent = wishOverLatest(
-    { question: wish, began: toEntry(wish, record(...began)), entry },
-    record(...latest),
-  );
-  expect(sent.comment).toBe('妻と相談');
-  expect(sent.intention_answers.map(({ id }) => id)).toEqual(saved);
 });

@@ -4,7 +4,6 @@ import {
   type IntentionHistoryBody,
   type IntentionQuestion,
 } from '@/api/rails/onlineMedical';
-import { overLatest } from '@/app/overLatest';
 
 /** The answer to one question while it is edited. */
 export interface IntentionAnswerEntry {
@@ -53,40 +52,10 @@ export const canSave = (
   answered?: IntentionAnswerRecord,
 ) => saysSomething(entry, answered) && (entry.comment !== '' || !lacksComment(question, entry));
 
-/** An answer that was changed here, and the same as that began */
+/** An answer that was changed here */
 export interface ChangedWish {
   question: IntentionQuestion;
-  began: IntentionAnswerEntry;
   entry: IntentionAnswerEntry;
-}
-
-type Field = string | { option: number; comment: string } | undefined;
-
-/** The comment and each option by itself; of a choice of one, that one. */
-function fieldsOf(question: IntentionQuestion, entry: IntentionAnswerEntry): Record<string, Field> {
-  const chosen = chosenOf(entry).map(({ id, comment }) => ({ option: id, comment }));
-  const options: [string | number, Field][] = isSelect(question)
-    ? [['chosen', chosen[0]]]
-    : question.intention_answers.map(({ id }) => [id, chosen.find(({ option }) => option === id)]);
-  return { comment: entry.comment, ...Object.fromEntries(options) };
-}
-
-/** What is saved of it: an option that nobody has touched here stays as another phone has it by now. */
-export function wishOverLatest(
-  { question, began, entry }: ChangedWish,
-  latest?: IntentionAnswerRecord,
-): IntentionAnswerEntry {
-  const [before, edited, now] = [began, entry, toEntry(question, latest)].map((one) =>
-    fieldsOf(question, one),
-  );
-  const { comment, ...options } = overLatest(before!, edited!, now!);
-  return {
-    intention_question_id: question.id,
-    comment: String(comment),
-    intention_answers: Object.values(options).flatMap((field) =>
-      typeof field === 'object' ? { id: field.option, comment: field.comment, isChecked: true } : [],
-    ),
-  };
 }
 
 export const toQuestionAnswer = (

@@ -51,20 +51,19 @@ export function useIntentionAnswer({
   }
   const [isSaving, run] = useBusy();
   useUnsavedQuestion(allowSubmit && isEdited, isSaving);
-  const saveWishes = useSaveWishes(patientId);
+  const saveWishes = useSaveWishes();
 
   const change = (part: Partial<IntentionAnswerEntry>) => {
     const changed = { ...entry, ...part };
     setEntry(changed);
-    onChangedValue?.({ question, began: kept, entry: changed });
+    onChangedValue?.({ question, entry: changed });
   };
   const save = () =>
     run(async () => {
-      const [saved] = await saveWishes([{ question, began: kept, entry }]);
-      if (!saved) return;
-      setKept(saved);
+      if (!patientId) return;
+      await saveWishes(patientId, [{ question, entry }]);
       // What was changed meanwhile is still to be saved.
-      setEntry((now) => (now === entry ? saved : now));
+      setKept(entry);
       successCallback?.();
     });
   return {

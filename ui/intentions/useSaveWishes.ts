@@ -1,30 +1,20 @@
 import { tavroRailsApi } from '@/api/rails';
-import { accepted, resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { toQuestionAnswer, wishOverLatest, type ChangedWish } from './intentionRules';
+import { toQuestionAnswer, type ChangedWish } from './intentionRules';
 
-/** Gives the way to save answers about the care in old age; it tells what stands there now. */
-export function useSaveWishes(patientId?: number) {
+/**
+ * Gives the way to save answers about the care in old age. Only those that were changed here are sent, each as it stands
+ * on the screen: half of one person's wish with half of another's would be nobody's.
+ */
+export function useSaveWishes() {
   const { token } = useAuth().state;
 
-  return async (changed: readonly ChangedWish[]) => {
-    if (!patientId) return [];
-    const { getIntentionAnswersByPatient, postIntentionQuestionHistory } =
-      tavroRailsApi.onlineMedicalIntention;
-    const latest = resultOf(await getIntentionAnswersByPatient(token, patientId));
-    const saved = changed.map((wish) => ({
-      question: wish.question,
-      entry: wishOverLatest(
-        wish,
-        latest.find(({ intention_question_id }) => intention_question_id === wish.question.id),
-      ),
-    }));
+  return async (patient_id: number, changed: readonly ChangedWish[]) =>
     accepted(
-      await postIntentionQuestionHistory(token, {
-        patient_id: patientId,
-        question_answers: saved.map(({ question, entry }) => toQuestionAnswer(question, entry)),
+      await tavroRailsApi.onlineMedicalIntention.postIntentionQuestionHistory(token, {
+        patient_id,
+        question_answers: changed.map(({ question, entry }) => toQuestionAnswer(question, entry)),
       }),
     );
-    return saved.map(({ entry }) => entry);
-  };
 }

@@ -33,7 +33,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
   const [isBusy, run] = useBusy();
   const isChanged = useIsChanged(changed);
   useUnsavedQuestion(isChanged, isBusy);
-  const saveWishes = useSaveWishes(patientId);
+  const saveWishes = useSaveWishes();
   const markMember = useMarkMember(patientId);
 
   const answerTo = ({ id }: ChangedWish['question']) =>
@@ -46,7 +46,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
 
   const save = () =>
     run(async () => {
-      await saveWishes(given);
+      await saveWishes(patientId, given);
       if (given.some(({ entry }) => hasContent(entry))) void markMember();
       await ask(texts.successTitle, texts.successMsg, [{ text: texts.ok }]);
       onClose();

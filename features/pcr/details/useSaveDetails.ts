@@ -1,7 +1,7 @@
 import { tavroRailsApi } from '@/api/rails';
 import { toFormData } from '@/app/formParts';
 import { goBack } from '@/app/navigation';
-import { overLatest } from '@/app/overLatest';
+import { useOverLatest } from '@/app/overLatest';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
@@ -16,6 +16,7 @@ export function useSaveDetails() {
   const { state, dispatch } = useCheckPCR();
   const patients = usePatientDispatch();
   const latestMembers = useLatestMembers();
+  const overLatest = useOverLatest<Details>([['postCode', 'state', 'address']]);
   const [isBusy, run] = useBusy();
 
   const save = (typed: Details, began: Details) =>
@@ -23,7 +24,7 @@ export function useSaveDetails() {
       const { checkPCR } = tavroRailsApi;
       const { id } = state.selectedPatientInfo!;
       const latest = detailsOf(resultOf(await checkPCR.getPatientInfo(token, { patient_id: id })));
-      const details = tidied(overLatest(began, typed, latest, [['postCode', 'state', 'address']]));
+      const details = tidied(overLatest(began, typed, latest));
       // A name that was changed elsewhere has its reading there.
       const member = (await latestMembers()).find((one) => one.id === id);
       accepted(

@@ -5,7 +5,7 @@ import { ask } from '@/app/ask';
 import { toFormData, type FormPart } from '@/app/formParts';
 import { japaneseClock, momentOfClock } from '@/app/helpers/japanTime';
 import { goBack } from '@/app/navigation';
-import { overLatest } from '@/app/overLatest';
+import { useOverLatest } from '@/app/overLatest';
 import { accepted, Refusal } from '@/app/reply';
 import type { RouteParams } from '@/app/routes';
 import { failureText } from '@/app/showRequestError';
@@ -52,6 +52,7 @@ export function useDoseEntry(
   const [message, setMessage] = useState('');
   const typed = typedIn(params, picture);
   const [began] = useState(typed);
+  const overLatest = useOverLatest<typeof typed>();
 
   const leave = (isDone: boolean) => isDone && goBack();
 
