@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePatients } from '@/app/stores/patients';
@@ -55,6 +56,7 @@ export function VaccineRecord() {
 function useChosenMember() {
   const { state, dispatch } = useVaccine();
   const { patients } = usePatients().state;
+  const isFocused = useIsFocused();
   const { bodyVaccineRequest } = state;
   const memberId = (patients.find(({ id }) => id === bodyVaccineRequest.patient_id) ?? patients.at(0))?.id;
 
@@ -64,10 +66,11 @@ function useChosenMember() {
       bodyVaccineRequest: { ...bodyVaccineRequest, patient_id },
     });
   useEffect(() => {
-    if (!memberId || memberId === bodyVaccineRequest.patient_id) return;
+    // A form that lies over it stays that of its member, also of one who was deleted meanwhile.
+    if (!isFocused || !memberId || memberId === bodyVaccineRequest.patient_id) return;
     const request = { ...bodyVaccineRequest, patient_id: memberId };
     dispatch({ type: 'SAVE_BODY_VACCINE_REQUEST', bodyVaccineRequest: request });
-  }, [memberId, bodyVaccineRequest, dispatch]);
+  }, [isFocused, memberId, bodyVaccineRequest, dispatch]);
   return choose;
 }
 
