@@ -120,4 +120,11 @@ test('nothing closes what lies below but the way home, which stops where somethi
   act(() => openRoute('Consultation', {}));
   act(() => openRoute('Tab'));
   expect(places()).toEqual(['Tab']);
+
+  act(() => openRoute('MedicalRecord/StressCheckRecord', {}));
+  const sent = write();
+  act(() => openRoute('DatePickerModal', { paramKey: '', backTo: '' }));
+  act(() => openRoute('MedicalRecord/StressCheckRecordList'));
+  expect(places()).toEqual(['Tab', 'MedicalRecord', 'DatePickerModal', 'MedicalRecord']);
+  sent();
 });
