@@ -103,7 +103,7 @@ test('a second tap on the way to the checkout pays nothing', async () => {
   await userEvent.click(pay);
   act(() => openRoute('Tab'));
 
-  await screen.findByText('相談が送信されました', undefined, { timeout: 3000 });
+  await screen.findByText('山田 太郎さんの相談が送信されました', undefined, { timeout: 3000 });
   expect(await posts()).toHaveLength(1);
   expect(points.state.points).toBe(200);
   await userEvent.click(screen.getByRole('button', { name: 'OK' }));

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { changed } from '@/api/client/changes';
 import { SessionEnded } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
+import { fullName } from '@/api/rails/patientModel';
 import type { UserStatus } from '@/api/rails/users';
 import type { ConsultationPatient } from '@/app/consultation/consultationPatient';
 import { toFormData } from '@/app/formParts';
@@ -115,7 +116,9 @@ export function useCheckout(order: Order) {
     await send(patient, status.consultation?.company_user);
     points.dispatch({ type: 'SPEND_POINTS', points: points.state.points - totalOf(rows) });
     consultation.dispatch({ type: 'SENT', questions: consultation.state.questions });
-    showAlert('相談が送信されました', '医師からの返答をお待ちください。');
+    // Whoever has left may be looking at another member's bill.
+    const whose = navigation.isFocused() ? '' : `${fullName(patient)}さんの`;
+    showAlert(`${whose}相談が送信されました`, '医師からの返答をお待ちください。');
   }
 
   async function send(patient: ConsultationPatient, companyUser?: number) {
