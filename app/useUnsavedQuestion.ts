@@ -44,6 +44,12 @@ export function useIsChanged(form: unknown) {
   return content !== opened;
 }
 
+/** Keeps the screen below whatever a notice leads to, as something written does, though nobody is asked who leaves it. */
+export function useHeld(isHeld = true) {
+  const { key } = useRoute();
+  useEffect(() => (isHeld ? holdUnsaved(key) : undefined), [isHeld, key]);
+}
+
 /**
  * Asks whoever leaves the screen, by any of its buttons, the system's way back or the browser's, before what is written
  * on it is dropped: once, whatever else closes with it. What is being sent may still fail: the first way out waits for
@@ -51,8 +57,7 @@ export function useIsChanged(form: unknown) {
  */
 export function useUnsavedQuestion(isWritten: boolean, isSending = false) {
   const navigation = useNavigation();
-  const { key } = useRoute();
-  useEffect(() => (isWritten ? holdUnsaved(key) : undefined), [isWritten, key]);
+  useHeld(isWritten);
 
   const waiting = useRef<() => void>(undefined);
   const holds = useEffectEvent(() => isWritten && !isSettled);

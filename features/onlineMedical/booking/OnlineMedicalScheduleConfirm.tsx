@@ -4,12 +4,12 @@ import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import { hasBegun } from '@/app/helpers/japanTime';
-import { openRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, replaceRoute, type ScreenProps } from '@/app/navigation';
 import { onlineResultOf, onlineSaved } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
-import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { useHeld, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip } from '../ButtonStrip';
 import { MemberScreen } from '../MemberScreen';
@@ -26,6 +26,7 @@ export function OnlineMedicalScheduleConfirm({
   const [isBusy, run] = useBusy();
   // Whoever went back meanwhile could book another time as well.
   useUnsavedQuestion(isBusy, isBusy);
+  useHeld();
   const navigation = useNavigation();
 
   /** Who has gone on meanwhile may be looking at another member's care. */
@@ -47,7 +48,7 @@ export function OnlineMedicalScheduleConfirm({
         await tellBooked();
         return appointment;
       },
-      (appointment) => openRoute('OnlineMedical/AppointmentReservation', { appointment }),
+      (appointment) => replaceRoute('OnlineMedical/AppointmentReservation', { appointment }),
     );
   const chooseAnew = async () => {
     await ask('この時間の受付は終了しました。', 'もう一度、時間を選択してください。', [{ text: 'OK' }]);

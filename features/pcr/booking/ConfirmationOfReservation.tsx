@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { hasBegun, inJapan } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useClock } from '@/app/useReturn';
-import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { useHeld, useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
@@ -26,6 +26,7 @@ export function ConfirmationOfReservation({
   const isChanged = useIsChanged([freeText, params.isConfirmed]);
   // Whoever went back meanwhile could book it again.
   useUnsavedQuestion(isChanged || isBusy, isBusy);
+  useHeld();
   const hasConsent = Boolean(params.isConfirmed || params.testReservationId);
   const start = inJapan(params.startTime);
   const isOver = useClock(() => hasBegun(start.format('YYYY-MM-DD'), start.format('HH:mm')));

@@ -8,7 +8,7 @@ import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useClock } from '@/app/useReturn';
-import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { useHeld, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
@@ -32,6 +32,7 @@ export function ReservationConfirmation({
   const [isBusy, run] = useBusy();
   // Whoever went back meanwhile could book it again.
   useUnsavedQuestion(isBusy, isBusy);
+  useHeld();
   const { recordItem: slot, inputAreas } = params;
   const isOver = useClock(() => hasBegun(slot.date, slot.slot_time));
   const canConfirm = isAgreed && !isOver;
