@@ -7,19 +7,21 @@ import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 
-/** Whether questions after a vaccination have arrived; asked again at each return. */
+/** Whether questions after somebody's vaccination have arrived; asked again at each return. */
 export function useHasVaccineNotice() {
   const { token } = useAuth().state;
-  const [owner] = usePatients().state.patients;
-  const patientId = owner?.id;
-  const { value: status, reload } = useLoaded(
-    useIsFocused() && token && patientId ? { token, patientId } : undefined,
-    async ({ token, patientId }, whileWanted) => {
+  const members = usePatients().state.patients.map(({ id }) => id);
+  const { value: hasArrived = false, reload } = useLoaded(
+    useIsFocused() && token && members.length ? { token, members } : undefined,
+    async ({ token, members }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
-      const query = { app_language_id, patient_id: patientId };
-      return (await tavroRailsApi.vaccine.getVaccinationRegularCheckStatus(token, query)).data.status;
+      const { getVaccinationRegularCheckStatus } = tavroRailsApi.vaccine;
+      const replies = await Promise.all(
+        members.map((patient_id) => getVaccinationRegularCheckStatus(token, { app_language_id, patient_id })),
+      );
+      return replies.some(({ data }) => data.status === REGULAR_STATUS.HAS_ARRIVED);
     },
   );
   useChanged(['check', 'dose'], reload);
-  return status === REGULAR_STATUS.HAS_ARRIVED;
+  return hasArrived;
 }
