@@ -87,7 +87,10 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
         subDepartment: notChosen,
         activity: [],
         // Nothing of the member's former school may be loaded or sent again.
-        tempPatient: { ...state.tempPatient, ...affiliationOf({ roll_number: '' }) },
+        tempPatient: {
+          ...state.tempPatient,
+          ...affiliationOf({ roll_number: '', company_sub_department_detail: [] }),
+        },
       };
     case 'LEAVE_SCHOOL':
       if (state.department !== notChosen) return state;

@@ -6,7 +6,7 @@ import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 import { useAuth, type Session } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useSchoolDept } from '@/app/stores/schoolDept';
+import { schoolDeptReducer, useSchoolDept } from '@/app/stores/schoolDept';
 import { device } from '@/platform/device';
 import { localService } from '@/service/localService';
 
@@ -159,6 +159,18 @@ test.each([
     'on record',
     { tempPatient: chosen.tempPatient },
     { activity: '[]=', company: '11', roll: '12', class: '5', grade: '4' },
+  ],
+  [
+    'new, without the clubs of the former one',
+    {
+      ...schoolDeptReducer(
+        { tempPatient: { id: 602, company_sub_department_detail: [football] } },
+        { type: 'REGISTER_SCHOOL', schoolData: chosen.schoolData },
+      ),
+      department: chosen.department,
+      subDepartment: chosen.subDepartment,
+    },
+    { activity: '[]=', company: '21', roll: '', class: '2132', grade: '213' },
   ],
   [
     'removed',
