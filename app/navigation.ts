@@ -57,6 +57,10 @@ export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Pa
 export const replaceTarget = ({ screen, params }: RouteTarget) =>
   dispatch(StackActions.replace, screen, params);
 
+/** Whether it can be opened by now: a sign-up has few of them. */
+export const hasRoute = (name: RouteName) =>
+  navigationRef.isReady() && navigationRef.getRootState()!.routeNames.includes(name.split('/')[0]!);
+
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
 export function goBack() {

@@ -1,9 +1,20 @@
+import type { Outcome } from '@/api/client/call';
 import { SessionEnded } from '@/api/client/SessionEnded';
 import { Unanswered } from '@/api/client/Unanswered';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { showAlert } from '@/platform/alert';
+import { showAlert, type AlertButton } from '@/platform/alert';
 import { HttpError } from '@/platform/http';
+import { hasRoute, pushRoute } from './navigation';
 import { Refusal, wasAnswered } from './reply';
+import type { PlainRoute } from './routes';
+
+/** Where whoever got no answer sees what came of it, while all that they have written stays below. */
+const places: Partial<Record<Outcome, PlainRoute>> = {
+  consultation: 'MedicalRecord/ConsultationRecordList',
+  cancellation: 'MedicalRecord/ConsultationRecordList',
+  rating: 'MedicalRecord/ConsultationRecordList',
+  member: 'Profile/Family',
+};
 
 /** The server's own words where it gave any; without an answer, what the user can do. */
 function explain(error: unknown): [title: string, message?: string] {
@@ -19,7 +30,14 @@ function explain(error: unknown): [title: string, message?: string] {
 
 /** Tells the user why a request has failed. */
 export function showRequestError(error: unknown) {
-  if (!(error instanceof SessionEnded)) showAlert(...explain(error));
+  if (error instanceof SessionEnded) return;
+  const [title, message] = explain(error);
+  const place = error instanceof Unanswered ? places[error.outcome] : undefined;
+  const buttons: AlertButton[] = [{ text: IMLocalized('txt_OK') }];
+  if (place && hasRoute(place)) {
+    buttons.push({ text: IMLocalized('txt_unanswered_look'), onPress: () => pushRoute(place) });
+  }
+  showAlert(title, message, buttons);
 }
 
 /** The same in one text, for a place that words the rest itself. */

@@ -611,6 +611,7 @@ export const translation_en = {
   txt_networkerror_title: 'Network error',
   txt_networkerror_description: 'Not connected to the network.\nPlease try again with the connection made.',
   txt_unanswered_title: 'No answer from the server',
+  txt_unanswered_look: 'Take a look',
   txt_unanswered_consultation:
     'Your consultation may have arrived. Please look at your medical records before you send it again.',
   txt_unanswered_cancellation:

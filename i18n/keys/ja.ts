@@ -602,6 +602,7 @@ export const translation_ja = {
   txt_networkerror_title: 'ネットワークエラー',
   txt_networkerror_description: 'ネットワークに接続されていません。\n接続した状態で再度お試しください。',
   txt_unanswered_title: '送信の結果を確認できません',
+  txt_unanswered_look: '確認する',
   txt_unanswered_consultation:
     '相談はすでに届いている場合があります。もう一度送信する前に、「カルテ」をご確認ください。',
   txt_unanswered_cancellation:
