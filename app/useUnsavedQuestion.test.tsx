@@ -95,7 +95,7 @@ test('what is being sent holds its screen until the outcome, and the second way 
 
   await send();
   act(() => navigation.goBack());
-  expect(question()?.textContent).toContain('still being sent');
+  expect(question()?.textContent).toContain('Still being sent');
   await act(async () => answerAs());
   // The form is gone by now: the answer must close nothing else.
   await answer('Leave');

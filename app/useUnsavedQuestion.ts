@@ -23,8 +23,9 @@ const alone = oneAtATime();
 
 const askAndLeave = (leave: () => unknown, isSending = false) =>
   alone(async () => {
-    const texts = chooseTexts(unsavedTexts, knownLanguage() ?? null, 'lookup');
-    const leaves = await ask(texts.title, isSending ? texts.sending : texts.message, [
+    const { written, sending } = chooseTexts(unsavedTexts, knownLanguage() ?? null, 'lookup');
+    const texts = isSending ? sending : written;
+    const leaves = await ask(texts.title, texts.message, [
       { text: texts.stay, style: 'cancel' },
       { text: texts.leave, style: 'destructive', value: true },
     ]);

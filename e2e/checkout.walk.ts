@@ -105,7 +105,7 @@ test('a refused and a failed consultation lose nothing and are sent again as the
   await page.goBack();
   await page.goBack();
   await expect(alert).toContainText('まだ送信中です');
-  await alert.getByRole('button', { name: '入力を続ける' }).click();
+  await alert.getByRole('button', { name: '待つ' }).click();
   letThrough();
   await alert.getByRole('button').click();
   await expect(page.getByRole('tab', { name: 'ホーム' })).toBeVisible();

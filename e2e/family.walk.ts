@@ -169,7 +169,7 @@ test('whoever leaves a save that takes long edits the next member undisturbed', 
   // The first way out waits for what is being sent.
   await page.goBack();
   await page.goBack();
-  await button(page, 'やめる').click();
+  await button(page, '離れる').click();
   await button(page, '山田 太郎').click();
   await name.fill('たろう');
   const saved = page.waitForResponse('**/patients/102');

@@ -189,7 +189,7 @@ test('whoever leaves while a check is being sent stays where they went', async (
   // The first one waits for the outcome.
   act(goBack);
   act(goBack);
-  await tap('やめる');
+  await tap('離れる');
   letThrough();
   await waitFor(async () => expect(await service.requests('/submit_temperatures')).toHaveLength(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
