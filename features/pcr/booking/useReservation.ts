@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { openRoute } from '@/app/navigation';
@@ -15,6 +16,7 @@ export function useReservation() {
   const { token } = useAuth().state;
   const { state } = useCheckPCR();
   const [isBusy, run] = useBusy();
+  const navigation = useNavigation();
 
   const reserve = (booking: Routes['PCRCheck/ConfirmationOfReservation'], freeText: string) =>
     run(
@@ -39,7 +41,8 @@ export function useReservation() {
                 })),
           );
           await ask(IMLocalized('txt_reservation_completed'), message, [
-            { text: IMLocalized('btn_go_to_corona_inspection') },
+            // Whoever has left isn't led on.
+            { text: IMLocalized(navigation.isFocused() ? 'btn_go_to_corona_inspection' : 'txt_OK') },
           ]);
           return true;
         } catch (error) {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
@@ -9,6 +10,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useClock } from '@/app/useReturn';
 import { useHeld, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
@@ -30,6 +32,7 @@ export function ReservationConfirmation({
   const { token } = useAuth().state;
   const [isAgreed, setAgreed] = useState(false);
   const [isBusy, run] = useBusy();
+  const navigation = useNavigation();
   // Whoever went back meanwhile could book it again.
   useUnsavedQuestion(isBusy, isBusy);
   useHeld();
@@ -45,7 +48,10 @@ export function ReservationConfirmation({
             vaccination_reservation: reservationOf(params),
           }),
         );
-        await ask(texts.returnDialogTitle, texts.reservationCompleteed, [{ text: texts.returnBackHome }]);
+        await ask(texts.returnDialogTitle, texts.reservationCompleteed, [
+          // Whoever has left isn't led on.
+          { text: navigation.isFocused() ? texts.returnBackHome : IMLocalized('txt_OK') },
+        ]);
       },
       () => openRoute('Vaccine/VaccineRecord'),
     );
