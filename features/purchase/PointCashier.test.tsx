@@ -92,6 +92,8 @@ test('a nomination that is refused for its price is offered at the new one', asy
   await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
   await userEvent.click(pay);
   await screen.findByText('-500pt');
+  // Nobody has read the new one yet.
+  expect(screen.getByRole('button', { name: /^上記の内容で/ }).getAttribute('aria-disabled')).toBe('true');
   await userEvent.click(screen.getByRole('button', { name: 'OK' }));
 });
 

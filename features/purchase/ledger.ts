@@ -47,3 +47,5 @@ export function ledgerRows(balance: number, order: Order): LedgerRow[] {
 }
 
 export const totalOf = (rows: readonly LedgerRow[]) => rows.reduce((sum, { value }) => sum + value, 0);
+
+export const priceOf = (order: Order) => -totalOf(ledgerRows(0, order));

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { changed } from '@/api/client/changes';
 import { SessionEnded } from '@/api/client/SessionEnded';
@@ -17,10 +17,11 @@ import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { useSeen } from '@/app/useSeen';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { consultationParts } from './consultationForm';
-import { isPriced, ledgerRows, totalOf, type Order } from './ledger';
+import { isPriced, ledgerRows, priceOf, totalOf, type Order } from './ledger';
 import { checkoutTexts, tellNoFavourites } from './texts';
 import { countFavourites } from './usePrices';
 
@@ -42,9 +43,6 @@ const priorityEvent = ({ choice, isMunicipal, tier }: Order) => {
  */
 const alone = oneAtATime();
 
-/** How long the whole bill stands in sight before it can be paid, ms: nobody pays by touching one time too many. */
-const look = 2000;
-
 /** The bill of the order, and what the button under it does. */
 export function useCheckout(order: Order) {
   const { token } = useAuth().state;
@@ -55,10 +53,8 @@ export function useCheckout(order: Order) {
   const texts = useScreenTexts(checkoutTexts);
   const [isBusy, run] = useBusy();
   const [isReady, setReady] = useState(false);
-  const [isSeen, setSeen] = useState(false);
   const [failure, setFailure] = useState<string>();
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
 
   const rows = ledgerRows(points.state.points, order);
   const isShort = totalOf(rows) < 0;
@@ -66,15 +62,7 @@ export function useCheckout(order: Order) {
   // Points come and go elsewhere, and so do the hours in which a city pays.
   useEffect(() => void changed('member').then(() => setReady(true)), []);
 
-  const isInSight = isFocused && isReady && isPriced(order);
-  useEffect(() => {
-    if (!isInSight) return;
-    const timer = setTimeout(() => setSeen(true), look);
-    return () => {
-      clearTimeout(timer);
-      setSeen(false);
-    };
-  }, [isInSight]);
+  const canPay = useSeen(isReady && isPriced(order) ? priceOf(order) : undefined);
 
   const handlePurchase = () =>
     run(async () => {
@@ -138,7 +126,7 @@ export function useCheckout(order: Order) {
   return {
     rows,
     isShort: isReady && isShort,
-    canPay: isInSight && isSeen,
+    canPay,
     isSending: isBusy || Boolean(consultation.state.isSent),
     failure,
     handlePurchase,

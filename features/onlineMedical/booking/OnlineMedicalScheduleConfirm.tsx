@@ -9,6 +9,7 @@ import { onlineResultOf, onlineSaved } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
+import { useSeen } from '@/app/useSeen';
 import { useHeld, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip } from '../ButtonStrip';
@@ -27,6 +28,7 @@ export function OnlineMedicalScheduleConfirm({
   // Whoever went back meanwhile could book another time as well.
   useUnsavedQuestion(isBusy, isBusy);
   useHeld();
+  const isSeen = useSeen(slot?.start_time);
   const navigation = useNavigation();
 
   /** Who has gone on meanwhile may be looking at another member's care. */
@@ -58,7 +60,12 @@ export function OnlineMedicalScheduleConfirm({
   return (
     <MemberScreen
       footer={
-        <ButtonStrip color="red1" isLoading={isBusy} onPress={() => void confirm()}>
+        <ButtonStrip
+          color={isSeen ? 'red1' : 'disabled'}
+          disabled={!isSeen}
+          isLoading={isBusy}
+          onPress={() => void confirm()}
+        >
           予約を確定する
         </ButtonStrip>
       }
