@@ -45,7 +45,7 @@ test('a part of the body is asked about, and photos and a video go out with the 
   await button(page, 'OK').click();
 
   await button(page, 'この内容で相談する').click();
-  await button(page, '上記の内容で医師に相談する').click();
+  await button(page, /^上記の内容で医師に相談する/).click();
   await expect
     .poll(() => requests('/consultations'))
     .toContainEqual(expect.objectContaining({ method: 'POST' }));

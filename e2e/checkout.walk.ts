@@ -35,7 +35,7 @@ test('a consultation is sent and paid, and bought points pay for the next one', 
   await expect(bill(page, '保有ポイント')).toHaveText('保有ポイント500pt');
   await expect(bill(page, '相談料')).toHaveText('相談料-300pt');
   await expect(bill(page, 'ポイント残高')).toHaveText('ポイント残高200pt');
-  await button(page, '上記の内容で医師に相談する').click();
+  await button(page, /^上記の内容で医師に相談する/).click();
 
   const sent = page.getByRole('alertdialog', { name: '相談が送信されました' });
   await sent.getByRole('button').click();
@@ -62,7 +62,7 @@ test('a consultation is sent and paid, and bought points pay for the next one', 
     .getByRole('button')
     .click();
   await expect(bill(page, 'ポイント残高')).toHaveText('ポイント残高0pt');
-  await button(page, '上記の内容で医師に相談する').click();
+  await button(page, /^上記の内容で医師に相談する/).click();
   await expect(sent).toBeVisible();
 });
 
@@ -73,7 +73,7 @@ test('a refused and a failed consultation lose nothing and are sent again as the
   requests,
 }) => {
   const post = { path: '/consultations', method: 'POST' };
-  const send = button(page, '上記の内容で医師に相談する');
+  const send = button(page, /^上記の内容で医師に相談する/);
   const alert = page.getByRole('alertdialog');
   await signIn();
   await askADoctor(page);
@@ -120,7 +120,7 @@ test('a network that comes and goes loses nothing on the way to a doctor', async
   context,
   signIn,
 }) => {
-  const withoutNetwork = async (name: string) => {
+  const withoutNetwork = async (name: string | RegExp) => {
     await context.setOffline(true);
     await button(page, name).click();
     await expect(page.getByRole('alert')).toContainText('通信環境をご確認');
@@ -136,7 +136,7 @@ test('a network that comes and goes loses nothing on the way to a doctor', async
   await withoutNetwork('この内容で相談する');
   await again.click();
   await expect(bill(page, 'ポイント残高')).toHaveText('ポイント残高200pt');
-  await withoutNetwork('上記の内容で医師に相談する');
-  await button(page, '上記の内容で医師に相談する').click();
+  await withoutNetwork(/^上記の内容で医師に相談する/);
+  await button(page, /^上記の内容で医師に相談する/).click();
   await expect(page.getByRole('alertdialog')).toContainText('相談が送信されました');
 });

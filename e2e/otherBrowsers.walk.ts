@@ -85,7 +85,7 @@ for (const { name, open, needs } of browsers) {
         await see(`${card}/9`);
         await press('スキップ');
       }
-      await press('この内容で相談する', 'はい', '上記の内容で医師に相談する');
+      await press('この内容で相談する', 'はい', '上記の内容で医師に相談する（300pt）');
       await see('相談が送信されました');
       expect(await requests('/consultations')).toHaveLength(1);
     } finally {

@@ -28,7 +28,7 @@ test('a consultation that waits is looked at and cancelled, and its points come 
     await button(page, 'この内容で相談する').click();
   };
   await ask();
-  await button(page, '上記の内容で医師に相談する').click();
+  await button(page, /^上記の内容で医師に相談する/).click();
   await dialog(page, '相談が送信されました').getByRole('button').click();
 
   await openHistory(page);
@@ -71,7 +71,7 @@ test("a doctor's answer is read, and the same question goes to another doctor", 
   await button(page, '他の医師に相談する').click();
   await expect(page.getByText('2〜3日前から')).toBeVisible();
   await button(page, 'この内容で相談する').click();
-  await button(page, '上記の内容で医師に相談する').click();
+  await button(page, /^上記の内容で医師に相談する/).click();
   await dialog(page, '相談が送信されました').getByRole('button').click();
   const [sent] = await requests('/patients/601/consultations');
   expect(sent?.body).toContainEqual({ name: 'previous_id', value: '620' });

@@ -36,6 +36,6 @@ test('a second or third touch answers no question, chooses nobody and pays nothi
   await button(page, /^岡本 真理子/).click();
   // The checkout comes back, and its paying button lies under the finger.
   await touch(/個人相談料：500pt$/);
-  await expect(button(page, '上記の内容で医師に相談する')).toBeVisible();
+  await expect(button(page, /^上記の内容で医師に相談する/)).toBeVisible();
   expect(await requests('/consultations')).toEqual([]);
 });

@@ -69,7 +69,7 @@ async function openCheckout(designatedDoctorId?: number) {
   act(() => openRoute('Consultation/PointCashier', {}));
 }
 
-const payButton = () => screen.findByRole('button', { name: '上記の内容で医師に相談する' });
+const payButton = () => screen.findByRole('button', { name: /^上記の内容で医師に相談する/ });
 const posts = async () =>
   (await service.requests('/consultations')).filter(({ method }) => method === 'POST');
 

@@ -19,7 +19,7 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { ChoiceTiles } from './ChoiceTile';
 import { DoctorTypeButton } from './DoctorTypeButton';
-import { favouriteSurcharge, nominationFee, type Order } from './ledger';
+import { favouriteSurcharge, nominationFee, priceOf, type Order } from './ledger';
 import { NominatedDoctorCard } from './NominatedDoctorCard';
 import { badgeText } from './PointBadge';
 import { PointsLedger } from './PointsLedger';
@@ -130,6 +130,7 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
         <PointsLedger rows={rows} />
       </HeroPage>
       <CheckoutButton
+        price={priceOf(order)}
         isShort={isShort}
         canPay={canPay}
         isLoading={isSending}
@@ -141,6 +142,7 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
 }
 
 interface ButtonProps {
+  price: number;
   isShort: boolean;
   canPay: boolean;
   isLoading: boolean;
@@ -148,7 +150,7 @@ interface ButtonProps {
   onPress: () => void;
 }
 
-function CheckoutButton({ isShort, canPay, ...button }: ButtonProps) {
+function CheckoutButton({ price, isShort, canPay, ...button }: ButtonProps) {
   // Keys: to the second touch it is another button.
   if (isShort) {
     return (
@@ -159,7 +161,8 @@ function CheckoutButton({ isShort, canPay, ...button }: ButtonProps) {
   }
   return (
     <BottomFixedButton key="pay" size="xl" color={canPay ? 'red' : 'disabled'} disabled={!canPay} {...button}>
-      上記の内容で医師に相談する
+      {/* With large letters the bill is out of sight. */}
+      {`上記の内容で医師に相談する${price > 0 ? `（${price}pt）` : ''}`}
     </BottomFixedButton>
   );
 }

@@ -22,7 +22,7 @@ await walk(async (phone, service) => {
   await phone.press('OK');
   await phone.press('スキップ');
   await phone.press('この内容で相談する');
-  await phone.press('上記の内容で医師に相談する');
+  await phone.press(/^上記の内容で医師に相談する/);
   assert.equal(await phone.answer('OK'), '相談が送信されました');
 
   const [sent] = await sentTo(service, '/consultations');
