@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { changed } from '@/api/client/changes';
 import { SessionEnded, withinSession } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
-import type { PointPackage } from '@/api/rails/points';
+import type { PointHistoryDay, PointPackage } from '@/api/rails/points';
 import type { EventKey } from '@/app/attributionEvents';
+import { inJapan } from '@/app/helpers/japanTime';
 import { oneAtATime } from '@/app/oneAtATime';
 import { resultOf } from '@/app/reply';
 import { failureText, showRequestError } from '@/app/showRequestError';
@@ -59,6 +60,16 @@ async function finish(purchase: Purchase, key: string) {
   }
 }
 
+/** When a purchase was first reported, and the entries of the history that had added so many points by then */
+interface FirstReport {
+  at: string;
+  ids: number[];
+}
+
+/** Only what was added around that time: later, the same may have been bought on another phone. */
+const isOf = ({ at, ids }: FirstReport, { id, created_at }: PointHistoryDay['history'][number]) =>
+  !ids.includes(id) && Math.abs(inJapan(created_at).diff(inJapan(at), 'minute')) <= 5;
+
 /** The packages on sale, and the way to buy one. */
 export function usePointSale() {
   const { token, authId } = useAuth().state;
@@ -71,17 +82,18 @@ export function usePointSale() {
   /** The package that is being bought or reported. */
   const [busyId, setBusyId] = useState<number>();
 
-  /** The entries of the history that added so many points, by their ids */
+  /** The entries of the history that added so many points */
   const additionsOf = async ({ point }: PointPackage) =>
     resultOf(await tavroRailsApi.pointPurchase.patientGetPointHistories(token))
       .flatMap(({ history }) => history)
-      .filter(({ referral_point }) => referral_point === point)
-      .map(({ id }) => id);
+      .filter(({ referral_point }) => referral_point === point);
 
   /** What can't be read or kept keeps nobody from the points that were paid for. */
   const rememberAdditions = (key: string, pack: PointPackage) =>
     additionsOf(pack)
-      .then((additions) => kv.set(key, JSON.stringify(additions)))
+      .then((additions) =>
+        kv.set(key, JSON.stringify({ at: new Date(), ids: additions.map(({ id }) => id) })),
+      )
       .catch(() => {});
 
   const credit = () => {
@@ -99,10 +111,10 @@ export function usePointSale() {
      */
     const key = `reportedPurchase ${purchase.id}`;
     try {
-      const reported = JSON.parse((await kv.get(key)) ?? 'null') as true | number[] | null;
+      const reported = JSON.parse((await kv.get(key)) ?? 'null') as true | FirstReport | null;
       if (reported === true) return await finish(purchase, key);
       if (!reported) await rememberAdditions(key, pack);
-      else if ((await additionsOf(pack)).some((addition) => !reported.includes(addition))) {
+      else if ((await additionsOf(pack)).some((addition) => isOf(reported, addition))) {
         // Credited, though the answer got lost: the balance has it.
         dispatch({ type: 'RESET' });
         credit();
