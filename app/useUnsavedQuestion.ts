@@ -38,9 +38,12 @@ export function leaveUnsaved(leave: () => unknown) {
   else leave();
 }
 
+/** Nothing at all, and a field that was emptied again, are the same to whoever looks at them. */
+const withoutEmpty = (_: string, value: unknown) => (value === '' || value === null ? undefined : value);
+
 /** Whether a form differs from what the screen opened with. */
 export function useIsChanged(form: unknown) {
-  const content = JSON.stringify(form);
+  const content = JSON.stringify(form, withoutEmpty);
   const [opened] = useState(content);
   return content !== opened;
 }

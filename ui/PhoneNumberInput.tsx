@@ -8,7 +8,7 @@ import { primaryTheme, type ColorToken } from './theme';
 import { useDigitsEntry } from './useDigitsEntry';
 
 interface Props {
-  /** Told the number in international form: "+", the calling code and the national number. */
+  /** Told the number in international form: "+", the calling code and the national number; nothing once it is emptied. */
   onChangeText: (international: string) => void;
   onChangeOnlyNumberText?: (national: string) => void;
   /** Told the calling code (digits, no "+") of a picked country. */
@@ -54,7 +54,7 @@ export function PhoneNumberInput({
     const number = typedNumber(text, callingCode.current);
     setTyped(number);
     const national = nationalNumber(number);
-    onChangeText(`+${callingCode.current}${national}`);
+    onChangeText(national && `+${callingCode.current}${national}`);
     onChangeOnlyNumberText?.(national);
   });
   const name = label || IMLocalized('txt_phoneNo');

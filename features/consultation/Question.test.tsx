@@ -103,7 +103,6 @@ test('leaving by the system back key takes no answer into the next consultation'
   ask([{ type: 'UPDATE_PARENT_DISEASE_ID', id: 224 }]);
   await tap('スキップ');
   act(goBack);
-  await tap('やめる');
   ask([{ type: 'UPDATE_PARENT_DISEASE_ID', id: 301 }]);
   await screen.findByText('熱はいつからありますか？');
   expect([store.state.answers, store.state.questions]).toEqual([[], []]);

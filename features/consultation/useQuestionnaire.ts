@@ -20,7 +20,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { readLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/settings';
-import type { Answer } from '@/ui/answers/useChatAnswer';
+import { isSkipped, type Answer } from '@/ui/answers/useChatAnswer';
 import { getDiseaseIdFromFilterList } from './condition';
 import {
   cardsAfterLastGroup,
@@ -183,7 +183,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     const { id, title, question_type_id: questionTypeId } = question;
     const { que_position = 0, group_id = 0, group_position = 0 } = question;
     const answer = { ...given, id };
-    setAnswered(true);
+    if (!isSkipped(given)) setAnswered(true);
     if (answerIndex === index) setIndex(index + 1);
     if (isStressCheck(kind) && group_position === stressChecks[kind].lastGroup) {
       show(all, cardsAfterLastGroup(shown, all, answer));
