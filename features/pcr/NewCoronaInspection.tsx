@@ -64,10 +64,10 @@ function InspectionRegistrationPanel() {
   );
 }
 
-function InspectionResultList({ tests, isLoading, ...loading }: ReturnType<typeof useTests>) {
+function InspectionResultList({ tests, ...loading }: ReturnType<typeof useTests>) {
   return (
     <>
-      {!tests || isLoading ? (
+      {!tests ? (
         <Loading {...loading} />
       ) : (
         <>
