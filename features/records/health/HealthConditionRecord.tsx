@@ -4,6 +4,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { MemberRecordsPage } from '../MemberRecordsPage';
@@ -33,6 +34,7 @@ export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/Heal
       await healthConditionCheck.getHealthConditionTemperatures(token, patientId, language, limit),
     );
   });
+  useChanged(['check'], loading.reload);
 
   return (
     <MemberRecordsPage

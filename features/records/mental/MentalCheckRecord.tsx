@@ -4,6 +4,7 @@ import { openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FuriText } from '@/ui/FuriText';
@@ -28,6 +29,7 @@ export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCh
     async ({ token, patientId }) =>
       accepted(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)).result ?? [],
   );
+  useChanged(['check'], loading.reload);
   const results = isHidden ? [] : value;
 
   return (
@@ -38,7 +40,7 @@ export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCh
       modal={{ title: texts.patientTitle, description: texts.patientMessage }}
       patient={patient}
     >
-      {!results || loading.isLoading ? (
+      {!results ? (
         <Loading {...loading} />
       ) : (
         results.map((result) => (
@@ -51,7 +53,7 @@ export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCh
           />
         ))
       )}
-      {results?.length === 0 && !loading.isLoading && (
+      {results?.length === 0 && (
         <View style={styles.empty}>
           <FuriText
             text={texts.emptyRecord}

@@ -3,6 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { healthResultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { readLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -29,6 +30,7 @@ export function HealthCheckRecord({ route }: ScreenProps<'MedicalRecord/HealthCh
     const reply = await schoolHealthCheck.getHealthCheckRecord(token, 1, patientId, language);
     return { patientId, entries: healthResultOf(reply).answer ?? [] };
   });
+  useChanged(['check'], loading.reload);
 
   return (
     <MemberRecordsPage

@@ -7,6 +7,7 @@ import { resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { settings } from '@/settings';
 import { CardSurface } from '@/ui/CardSurface';
@@ -71,6 +72,7 @@ function useStressChecks(patientId?: number) {
     async ({ token, patientId }) =>
       resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data ?? [],
   );
+  useChanged(['check'], loading.reload);
   return { menu, checks, loading };
 }
 

@@ -6,6 +6,7 @@ import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { DescriptionText } from '@/ui/DescriptionText';
@@ -95,10 +96,11 @@ function useTemperatures(patientId?: number) {
     },
     showRequestError,
   );
-  const reload = () => {
-    void loading.reload();
-    void chart.reload();
+  const reload = (isOutdated?: true) => {
+    void loading.reload(isOutdated);
+    void chart.reload(isOutdated);
   };
+  useChanged(['check'], reload);
   return { entries, readings, loading: { ...loading, reload } };
 }
 
