@@ -23,6 +23,9 @@ export function useConsultations(patientId?: number) {
       if (error instanceof Refusal) showRequestError(error);
     },
   );
-  useChanged(['consultation', 'cancellation', 'reading'], list.reload);
+  useChanged(['consultation', 'cancellation'], list.reload);
+  // An answer that is read once more changes nothing here.
+  const hasUnread = list.rows?.some(({ doctor_response }) => doctor_response?.is_read === false);
+  useChanged(['reading'], (isOutdated) => isOutdated && hasUnread && list.reload(isOutdated));
   return isWaiting ? { ...list, rows: [] } : list;
 }
