@@ -1,24 +1,27 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 type Role = Parameters<Page['getByRole']>[0];
 
 /** Goes on with the Tab key until the element has the focus, as somebody without a pointer does. */
-async function reach(page: Page, role: Role, name: string | RegExp) {
-  const wanted = page.getByRole(role, { name, exact: true }).last();
+async function reach(page: Page, role: Role, name: string | RegExp, within: Page | Locator = page) {
+  const wanted = within.getByRole(role, { name, exact: true }).last();
   await wanted.waitFor();
+  const hasFocus = () => wanted.evaluate((element) => element === document.activeElement);
+  // Whoever is led there reads first: a key pressed at once would be a second one.
+  if (await hasFocus()) return page.waitForTimeout(1000);
   for (let stop = 0; stop < 40; stop++) {
-    if (await wanted.evaluate((element) => element === document.activeElement)) return;
     await page.keyboard.press('Tab');
+    if (await hasFocus()) return;
   }
   throw new Error(`The Tab key doesn't reach "${name}"`);
 }
 
 /** The way with the keys, as far as one screen or one question */
 const keysOf =
-  (page: Page) =>
+  (page: Page, within?: Locator) =>
   async (role: Role, name: string | RegExp, key = 'Enter') => {
-    await reach(page, role, name);
+    await reach(page, role, name, within);
     await page.keyboard.press(key);
   };
 
@@ -81,14 +84,21 @@ test('whoever can only hear a consultation is told each question, and finds its 
   const since = question('熱はいつからありますか？');
   const highest = question('一番高かった体温と、測った時間を教えてください。');
   for (const changed of [since, highest]) {
-    await changed.getByRole('button', { name: '編集' }).press('Enter');
+    await keysOf(page, changed)('button', '編集');
     await expect(changed).toBeFocused();
   }
   for (const [changed, name] of [
     [highest, 'スキップ'],
     [since, 'OK'],
   ] as const) {
-    await changed.getByRole('button', { name }).press('Enter');
+    await keysOf(page, changed)('button', name);
     await expect(symptoms).toBeFocused();
   }
+
+  await reach(page, 'button', '戻る');
+  // Held, the key is repeated.
+  for (let time = 0; time < 3; time++) await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await press('button', '入力を続ける');
+  await expect(page.getByRole('button', { name: '戻る' })).toBeFocused();
 });

@@ -16,6 +16,24 @@ const notePointer = ({ pointerType }: PointerEvent) => {
 /** The browser scrolls with this touch: what lies at its place afterwards is another thing, and the next touch is meant. */
 const forget = () => touches.begin();
 
+const keys = secondTouches<EventTarget | null>();
+/** What the key that is down has pressed */
+let pressed: EventTarget | null = null;
+
+/** Enter pressed twice, or held, reaches what the focus has gone to by itself: an alert's first answer. */
+function dropStrayKey(event: KeyboardEvent) {
+  const { key, repeat, target: control, timeStamp: time } = event;
+  // Any other key may have moved the focus, and the next press is meant.
+  if (key !== 'Enter' && key !== ' ') return keys.begin();
+  const isStray = repeat ? control !== pressed : keys.isStray({ x: 0, y: 0, time, control });
+  if (!isStray) {
+    pressed = control;
+    return;
+  }
+  event.preventDefault();
+  event.stopImmediatePropagation();
+}
+
 /** The toolkit answers clicks: those of a finger, and with a mouse the second one of a double click. */
 function dropStray(event: MouseEvent) {
   const { clientX: x, clientY: y, timeStamp: time, detail, target } = event;
@@ -35,10 +53,12 @@ export const TouchGuard: typeof PhoneGuard = ({ children }) => {
     window.addEventListener('pointerdown', notePointer, true);
     window.addEventListener('pointercancel', forget, true);
     window.addEventListener('click', dropStray, true);
+    window.addEventListener('keydown', dropStrayKey, true);
     return () => {
       window.removeEventListener('pointerdown', notePointer, true);
       window.removeEventListener('pointercancel', forget, true);
       window.removeEventListener('click', dropStray, true);
+      window.removeEventListener('keydown', dropStrayKey, true);
     };
   }, []);
   return <>{children}</>;

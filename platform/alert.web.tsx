@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import type { AlertButton, AlertHost as PhoneHost, ShowAlert } from './alert';
+import { isFocusLost } from './focus';
 
 type Alert = { id: number; title: string; message?: string; buttons: AlertButton[] };
 
@@ -16,6 +17,12 @@ type Alert = { id: number; title: string; message?: string; buttons: AlertButton
 let alerts: Alert[] = [];
 let lastId = 0;
 const listeners = new Set<() => void>();
+
+/** What had the focus before. The browser doesn't know it any more where a button sleeps until the answer. */
+let opener: HTMLElement | undefined;
+document.addEventListener('focusin', ({ target }) => {
+  if (target instanceof HTMLElement && !target.closest('dialog')) opener = target;
+});
 
 function update(next: Alert[]) {
   alerts = next;
@@ -46,7 +53,11 @@ function AlertDialog({ title, message, buttons }: Alert) {
     // As a modal it makes the page below inert, also an open modal of the toolkit, and keeps the focus.
     if (element?.showModal) element.showModal();
     else element?.setAttribute('open', '');
-    return () => element?.close?.();
+    return () => {
+      element?.close?.();
+      // By then it is awake again, or covered by the screen that the answer has led to.
+      setTimeout(() => isFocusLost() && opener?.focus({ preventScroll: true }), 300);
+    };
   }, []);
 
   const answer = (button: AlertButton) => {
