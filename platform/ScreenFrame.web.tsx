@@ -79,6 +79,7 @@ sheet.textContent = `html, body { overscroll-behavior: none }
 @media (forced-colors: active) {
   [role=button], button, input, textarea { outline: 1px solid ButtonText }
   [aria-checked=true], [aria-selected=true] { outline: 3px solid Highlight }
+  [role=alertdialog], [role=dialog] { outline: 3px solid CanvasText }
   :focus-visible { outline: 3px dashed ButtonText }
   :is([aria-checked=true], [aria-selected=true]):focus-visible { outline: 7px double Highlight }
   [role=button] svg:is([fill="#fff"], [fill=white]) { fill: ButtonText }
