@@ -1,7 +1,7 @@
 /** For the browser's variants: which element the keyboard and a screen reader are at. */
 
 export const isShown = (element: Element) =>
-  !element.closest('[inert]') &&
+  !element.closest('[inert], [aria-hidden=true]') &&
   // Safari has it since 2024.
   (element.checkVisibility?.({ visibilityProperty: true }) ?? element.getClientRects().length > 0);
 

@@ -38,8 +38,8 @@ export function Pager({ ref, pages, onPage }: Props) {
     onPage(shown);
   };
   return (
-    // Where lines run from right to left, platforms count the scrolled way each in its own manner.
-    <View style={styles.fill}>
+    // The button that turns the pages keeps the focus: a screen reader reads out the one that comes into sight.
+    <View style={styles.fill} aria-live="polite">
       <ScrollView
         ref={scrollView}
         horizontal
@@ -65,7 +65,10 @@ export function Pager({ ref, pages, onPage }: Props) {
   );
 }
 
-/** Not in the style sheet: a browser's knows no such property. */
+/**
+ * Where lines run from right to left, platforms count the scrolled way each in its own manner. Not in the style sheet: a
+ * browser's knows no such property.
+ */
 const leftToRight = { direction: 'ltr' } as const;
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import { GradientButton } from '@/ui/GradientButton';
 import { PageIndicator } from '@/ui/PageIndicator';
 import { Pager, type PagerHandle } from '@/ui/Pager';
 import { Screen } from '@/ui/Screen';
+import { SpokenTitle } from '@/ui/SpokenTitle';
 import { GuidePage } from './GuidePage';
 import { guidePages } from './guidePages';
 
@@ -38,7 +39,14 @@ export function OnlineMedicalConsultationGuideline({
     openRoute('OnlineMedical/OnlineMedicalPatientList');
   };
   return (
-    <Screen background="gray6" header={<FloatingHeader back={back} statusBarColor="transparent" />}>
+    <Screen
+      background="gray6"
+      header={
+        <FloatingHeader back={back} statusBarColor="transparent">
+          <SpokenTitle>オンライン診療のご案内</SpokenTitle>
+        </FloatingHeader>
+      }
+    >
       <Pager
         ref={pager}
         pages={guidePages.map((content, index) => (
