@@ -5,6 +5,7 @@ import { useDocument, type DocumentPageType } from '@/app/resources/documents';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { WebPage } from '@/platform/WebPage';
 import { GradientButton } from '@/ui/GradientButton';
+import { SpokenTitle } from '@/ui/SpokenTitle';
 import { primaryTheme } from '@/ui/theme';
 
 declare module '@/app/routes' {
@@ -27,11 +28,13 @@ const closeTexts: ScreenTexts<string> = {
 export function DocumentModal({ route }: ScreenProps<'DocumentModal'>) {
   const html = useDocument(route.params.pageType);
   const close = useScreenTexts(closeTexts, 'en');
+  const [, title] = /<h1[^>]*>([^<]+)/.exec(html) ?? [];
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.backdrop}>
       <View style={styles.card}>
-        <WebPage source={{ html }} />
+        {title && <SpokenTitle>{title}</SpokenTitle>}
+        <WebPage source={{ html }} title={title} />
         <View style={styles.footer}>
           <GradientButton size="l" onPress={goBack}>
             {close}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fullName } from '@/api/rails/patientModel';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -11,6 +12,7 @@ import { PersonFields } from '@/ui/members/PersonFields';
 import { useEditedMember } from '@/ui/members/useEditedMember';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
+import { SpokenTitle } from '@/ui/SpokenTitle';
 import { ThemedText } from '@/ui/ThemedText';
 import { usePhotoSheet } from '@/ui/usePhotoSheet';
 import { AddressFields } from './AddressFields';
@@ -36,7 +38,11 @@ export function PatientAddModal({ route }: ScreenProps<'PatientAddModal'>) {
   return (
     <Screen
       isBusy={isBusy}
-      header={<FloatingHeader back={isStep} close={!isStep && close} statusBarColor="white" />}
+      header={
+        <FloatingHeader back={isStep} close={!isStep && close} statusBarColor="white">
+          <SpokenTitle>{member.id ? fullName(member) : IMLocalized('txt_addUser')}</SpokenTitle>
+        </FloatingHeader>
+      }
     >
       <ScrollContainer topHeader={0}>
         <View style={styles.content}>
