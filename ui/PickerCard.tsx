@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { goBack } from '@/app/navigation';
 import { SectionTitle } from './SectionTitle';
 import { TextButton } from './TextButton';
@@ -15,9 +15,11 @@ interface Props {
 
 /** The card of a picker route over the dimmed screen; "cancel" goes back and answers nothing. */
 export function PickerCard({ title, texts, onChoose, children }: Props) {
+  // In a browser a dialog closes at this key.
+  const keys = { onKeyDown: ({ key }: { key: string }) => key === 'Escape' && goBack() };
   return (
     <View style={styles.backdrop}>
-      <View style={styles.card} role="dialog" aria-label={title}>
+      <View style={styles.card} role="dialog" aria-label={title} {...(keys as ViewProps)}>
         {!!title && <SectionTitle color="primary">{title}</SectionTitle>}
         {children}
         <View style={styles.buttons}>
