@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { resultOf } from './reply';
+import { accepted, resultOf } from './reply';
 import { useAuth } from './stores/auth';
 import { useIntentionStore } from './stores/intentions';
 import { useChanged } from './useChanged';
@@ -30,7 +30,9 @@ function useIntentionAnswers(memberId: number | undefined) {
 
   const { value, failure, reload } = useLoaded(memberId, async (patientId, whileWanted) => {
     const { getIntentionAnswersByPatient } = tavroRailsApi.onlineMedicalIntention;
-    const answers = resultOf(await whileWanted(getIntentionAnswersByPatient(token, patientId)));
+    const { result: answers = [] } = accepted(
+      await whileWanted(getIntentionAnswersByPatient(token, patientId)),
+    );
     dispatch({ type: 'UPDATE_ANSWERS', patientId, answers });
     return patientId;
   });

@@ -13,6 +13,7 @@ test.each([
   ],
   ['text of digits', { postal_code: '0100001', title: '7' }, { postal_code: '0100001', title: '7' }],
   ['fields without a value, lists with holes', { a: null, b: [null, { c: null }] }, { b: [null, {}] }],
+  ['a question without options', { options: null }, { options: [] }],
   ['no record', 'text', 'text'],
 ])('%s', (_case, data, typed) => {
   expect(asTyped(data)).toEqual(typed);

@@ -21,6 +21,13 @@ const figures = new Set(
 /** An id, several of them, or what a record names by ids; the id of a sign-in provider's user is text. */
 const isId = (name: string) => /^(\d+|(.+_)?ids?)$/.test(name) && name !== 'uniq_id';
 
+/** What a question or a result may have none of; some servers write null then. */
+const lists = new Set(
+  `options answers mental_check_answers questionnaire_answers questionnaire_answer_id symptoms advices`.split(
+    ' ',
+  ),
+);
+
 const isNumber = /^-?\d{1,15}(\.\d+)?$/;
 
 function valueOf(name: string, value: unknown): unknown {
@@ -31,14 +38,14 @@ function valueOf(name: string, value: unknown): unknown {
 
 /**
  * A reply's data as the tables' types have them: a number is one even where a server writes it as text, and a field that
- * is null is left out.
+ * is null is left out, or an empty list.
  */
 export function asTyped(data: unknown): unknown {
   if (Array.isArray(data)) return data.map(asTyped);
   if (!data || Object.getPrototypeOf(data) !== Object.prototype) return data;
   return Object.fromEntries(
     Object.entries(data)
-      .filter(([, value]) => value !== null)
-      .map(([name, value]) => [name, valueOf(name, value)]),
+      .filter(([name, value]) => value !== null || lists.has(name))
+      .map(([name, value]) => [name, valueOf(name, value ?? [])]),
   );
 }

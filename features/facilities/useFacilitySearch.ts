@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { drugstoreItem, hospitalItem } from '@/app/facility';
 import { modelConverter } from '@/app/modelConverter';
-import { resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useLoaded } from '@/app/useLoaded';
 import type { Position } from '@/platform/MapView';
 import type { FacilitySearch } from './routes';
@@ -28,12 +28,15 @@ export function useFacilitySearch(search: FacilitySearch, centre?: Position) {
       const { latitude, longitude } = centre;
       if (!hospitalConditions) {
         const { drugstoreListDrugstores } = tavroRailsApi.drugstore;
-        return { centre, drugstores: resultOf(await drugstoreListDrugstores(latitude, longitude)) };
+        return {
+          centre,
+          drugstores: accepted(await drugstoreListDrugstores(latitude, longitude)).result ?? [],
+        };
       }
       const { day, time, speciality, type } = hospitalConditions;
       const { hospitalList } = tavroRailsApi.hospital;
       const reply = await hospitalList(latitude, longitude, undefined, day, time, speciality, type);
-      return { centre, hospitals: resultOf(reply) };
+      return { centre, hospitals: accepted(reply).result ?? [] };
     },
   );
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
-import { resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useLoaded } from '@/app/useLoaded';
@@ -19,11 +19,10 @@ export function PatientMedicalPlansHistory() {
   const { bottom } = useSafeAreaInsets();
   const { tempPatient: member } = useSchoolDept().state;
   const patientId = member?.id;
-  const { value, failure, reload } = useLoaded(patientId, async (id) =>
-    resultOf(
-      await tavroRailsApi.onlineMedicalIntention.getAllHistoryIntentionAnswerByPatient(token, id, 0, 100),
-    ),
-  );
+  const { value, failure, reload } = useLoaded(patientId, async (id) => {
+    const { getAllHistoryIntentionAnswerByPatient } = tavroRailsApi.onlineMedicalIntention;
+    return accepted(await getAllHistoryIntentionAnswerByPatient(token, id, 0, 100)).result ?? [];
+  });
   const years = toTimeline(value ?? []);
   return (
     <Screen

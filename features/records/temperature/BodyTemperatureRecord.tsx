@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { inJapan } from '@/app/helpers/japanTime';
 import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
-import { accepted, resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
@@ -77,8 +77,10 @@ function useTemperatures(patientId?: number) {
   const wanted = useIsFocused() && token && patientId ? { token, patientId } : undefined;
   const { temperatures } = tavroRailsApi;
 
-  const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId }) =>
-    resultOf(await temperatures.getTemperatures(token, 1, patientId, await readLanguage())),
+  const { value: entries, ...loading } = useLoaded(
+    wanted,
+    async ({ token, patientId }) =>
+      accepted(await temperatures.getTemperatures(token, 1, patientId, await readLanguage())).result ?? [],
   );
   const { value: readings, ...chart } = useLoaded(
     wanted,
