@@ -18,11 +18,12 @@ export const position: PositionService = {
   isPermitted,
   /** A browser asks when it is told to find the position; whether it then finds one is another matter. */
   async request() {
-    isGranted = await find({ maximumAge: Infinity }).then(
-      () => true,
-      ({ code, PERMISSION_DENIED }: GeolocationPositionError) => code !== PERMISSION_DENIED,
+    const answer = find({ maximumAge: Infinity }).then(
+      () => (isGranted = true),
+      ({ code, PERMISSION_DENIED }: GeolocationPositionError) => (isGranted = code !== PERMISSION_DENIED),
     );
-    return isGranted;
+    // Its question may stay open for as long as the page does; a late yes holds from then on.
+    return Promise.race([answer, new Promise<boolean>((resolve) => setTimeout(resolve, 15_000, false))]);
   },
   async current({ timeout = 15_000, maxAge = 10_000 } = {}) {
     // Without this the browser asks by itself, even those who have just declined.
