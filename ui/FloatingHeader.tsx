@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leaveScreens, openRoute } from '@/app/navigation';
 import { BackButton, type BackTarget } from './BackButton';
 import { CloseButton } from './CloseButton';
+import { useBarLayout } from './topBar';
 
 interface Props {
   back?: BackTarget | false;
@@ -26,8 +27,9 @@ const stripColors = {
 /** The bar over the top of an ordinary screen. */
 export function FloatingHeader({ back, close, midItems, children, statusBarColor, registerSSO }: Props) {
   const insets = useSafeAreaInsets();
+  const onLayout = useBarLayout();
   return (
-    <View style={styles.bar}>
+    <View onLayout={onLayout} style={styles.bar}>
       <View style={{ height: insets.top, backgroundColor: statusBarColor && stripColors[statusBarColor] }} />
       <View style={styles.row}>
         <View style={styles.slot}>
