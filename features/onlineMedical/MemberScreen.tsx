@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
+import { usePatients } from '@/app/stores/patients';
 import type { BackTarget } from '@/ui/BackButton';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
@@ -11,9 +12,10 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 /** Whose care the screen is about. */
 export function OnlineMedicalHeader({ back = true, close }: { back?: BackTarget | false; close?: boolean }) {
   const { patient } = useOnlineMedical().state;
+  const { patients } = usePatients().state;
   return (
     <ConsultationHeader back={back} close={close} statusBarColor="gray9" backgroundColor="gray9">
-      <MemberChip member={patient} icon="others" />
+      <MemberChip member={patients.find(({ id }) => id === patient?.id) ?? patient} icon="others" />
     </ConsultationHeader>
   );
 }
