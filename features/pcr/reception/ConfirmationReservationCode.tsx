@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
@@ -34,11 +33,13 @@ const steps = [
 export function ConfirmationReservationCode({
   route: { params },
 }: ScreenProps<'PCRCheck/ConfirmationReservationCode'>) {
-  const { testRecord } = params;
   const { token } = useAuth().state;
-  const { state } = useCheckPCR();
-  const { selectedPatientInfo: patient } = state;
-  const [status, setStatus] = useState(testRecord.test_result_type_id);
+  const { state, dispatch } = useCheckPCR();
+  const { selectedPatientInfo: patient, testRecords } = state;
+  const testRecord =
+    testRecords.find(({ test_record_id }) => test_record_id === params.testRecord.test_record_id) ??
+    params.testRecord;
+  const status = testRecord.test_result_type_id;
   const [isBusy, run] = useBusy();
   const taken = steps.findIndex(({ from }) => from === status);
 
@@ -51,7 +52,7 @@ export function ConfirmationReservationCode({
           app_language_id,
         }),
       );
-      setStatus(to);
+      dispatch({ type: 'UPDATE_TEST_RECORD', testRecord: { ...testRecord, test_result_type_id: to } });
     });
   const confirm = async (step: (typeof steps)[number]) => {
     const isSure =
