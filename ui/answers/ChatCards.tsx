@@ -15,7 +15,7 @@ interface Props<Question> {
 
 /** The answered questions of a chat, and the next one. */
 export function ChatCards<Question>({ chat, questions, idOf, titleOf, children }: Props<Question>) {
-  const { answered, reopened, returnedTo, cardAt, onNewCardLayout, scrollToNewCard } = chat;
+  const { answered, reopened, returnedTo, isNextWaiting, cardAt, onNewCardLayout, scrollToNewCard } = chat;
   const newest = Math.min(answered, questions.length - 1);
   const current = returnedTo ?? newest;
   const asked = questions[current];
@@ -32,6 +32,8 @@ export function ChatCards<Question>({ chat, questions, idOf, titleOf, children }
       ref={place === current ? thread : undefined}
       title={titleOf(question)}
       onLayout={place === newest ? onNewCardLayout : undefined}
+      // Out of sight, not left out: what was begun there stays.
+      style={place === answered && isNextWaiting && { display: 'none' }}
     >
       {children(question, place, cardAt(place))}
     </ChatQuestion>

@@ -6,15 +6,17 @@ import { useChatCards } from './useChatCards';
 interface Props {
   /** Answered before */
   answers?: Answer[];
+  /** Which answers can be changed */
+  changes?: 'last' | 'any';
   onSubmit: (answer: Answer, place: number) => void;
   /** One card a question */
   children: ((chat: ChatAnswerProps) => ReactNode)[];
 }
 
-/** For tests: a chat of these cards, each of whose answers can be changed. */
-export function TestChat({ answers: earlier = [], onSubmit, children }: Props) {
+/** For tests: a chat of these cards. */
+export function TestChat({ answers: earlier = [], changes = 'any', onSubmit, children }: Props) {
   const [answers, setAnswers] = useState(earlier);
-  const chat = useChatCards(answers.length, 'any');
+  const chat = useChatCards(answers.length, changes);
   return (
     <ChatCards
       chat={chat}

@@ -164,3 +164,18 @@ test('an option that is marked counts, whether or not its details are', async ()
   await tap('OK');
   expect(onSubmit).toHaveBeenLastCalledWith({ ...noAnswer, choices: [unwell] }, 1);
 });
+
+test('where only the last answer can be changed, the next question waits for the change', async () => {
+  const onSubmit = jest.fn();
+  const card = (chat: ChatAnswerProps) => <ChatChoiceListAnswer {...chat} choices={options} />;
+  show(
+    <TestChat answers={[choice(0)]} changes="last" onSubmit={onSubmit}>
+      {[card, (chat) => card(chat)]}
+    </TestChat>,
+  );
+  await tap('編集');
+  await userEvent.click(screen.getByRole('radio', { name: 'その他' }));
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }));
+  expect(onSubmit).toHaveBeenLastCalledWith(choice(1), 0);
+  expect(screen.getByRole('button', { name: 'OK' }).getAttribute('aria-disabled')).toBe('true');
+});

@@ -16,6 +16,8 @@ export function useChatCards(answered: number, changes: 'last' | 'any' | 'none' 
     answered,
     /** How many answered questions stand open again */
     reopened: reopened.length,
+    /** Which question comes next may hang on the answer that is being changed. */
+    isNextWaiting: changes === 'last' && reopened.length > 0,
     /** The place to which the user has gone back, until an answer is confirmed */
     returnedTo,
     cardAt: (place: number) => ({
