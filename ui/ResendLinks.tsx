@@ -13,41 +13,56 @@ interface Props {
 /** The ways to a one-time code that has not come; after some seconds, since most codes do come. */
 export function ResendLinks({ onResend, onCall, centered = false }: Props) {
   const secondsLeft = useCountdown(5);
-  if (secondsLeft > 0) {
-    return (
-      <ThemedText weight="bold" color="gray4" size="m1" align="center" style={styles.countdown}>
-        {`${IMLocalized('txt_otpGet')} : ${secondsLeft}`}
-      </ThemedText>
-    );
-  }
+  const isWaiting = secondsLeft > 0;
+  const link = { centered, isWaiting };
   return (
-    <View style={[styles.links, centered && styles.centered]}>
-      <ThemedText weight="bold" color="gray4" size="s3">
-        {IMLocalized('txt_otpText')}
-      </ThemedText>
-      <Link centered={centered} onPress={onResend}>
-        {IMLocalized('txt_sendAgain')}
-      </Link>
-      {onCall && (
-        <Link centered={centered} onPress={onCall}>
-          {IMLocalized('txt_onCall')}
+    <View>
+      {/* They have their room from the start: a button below would move away and leave them under the thumb. */}
+      <View
+        aria-hidden={isWaiting}
+        style={[styles.links, centered && styles.centered, isWaiting && styles.unseen]}
+      >
+        <ThemedText weight="bold" color="gray4" size="s3">
+          {IMLocalized('txt_otpText')}
+        </ThemedText>
+        <Link {...link} onPress={onResend}>
+          {IMLocalized('txt_sendAgain')}
         </Link>
+        {onCall && (
+          <Link {...link} onPress={onCall}>
+            {IMLocalized('txt_onCall')}
+          </Link>
+        )}
+      </View>
+      {isWaiting && (
+        <ThemedText weight="bold" color="gray4" size="m1" align="center" style={styles.countdown}>
+          {`${IMLocalized('txt_otpGet')} : ${secondsLeft}`}
+        </ThemedText>
       )}
     </View>
   );
 }
 
-function Link({ centered, ...props }: { centered: boolean; children: string; onPress: () => void }) {
+interface LinkProps {
+  centered: boolean;
+  isWaiting: boolean;
+  children: string;
+  onPress: () => void;
+}
+
+function Link({ centered, isWaiting, onPress, children }: LinkProps) {
   return (
     <ThemedText
-      {...props}
+      onPress={isWaiting ? undefined : onPress}
       weight="bold"
       underline
       color="primary"
       size="m1"
       align={centered ? 'center' : 'left'}
       style={styles.link}
-    />
+    >
+      {children}
+    </ThemedText>
   );
 }
 
@@ -62,9 +77,10 @@ function useCountdown(from: number) {
 }
 
 const styles = StyleSheet.create({
-  countdown: { marginTop: 25 },
+  countdown: { position: 'absolute', top: 25, left: 0, right: 0 },
   links: { marginTop: 16, alignItems: 'flex-start' },
   centered: { alignItems: 'center' },
+  unseen: { opacity: 0 },
   // Tall enough for a finger
   link: { paddingVertical: 12 },
 });
