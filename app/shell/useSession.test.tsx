@@ -1,13 +1,16 @@
-import { renderHook } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { Platform } from 'react-native';
 import { session } from '@/app/session/session';
 import { AuthProvider, useAuth } from '@/app/stores/auth';
+import { restartApp } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { secret } from '@/platform/secret';
 import { restoreSession } from './restoreSession';
 import { useSession } from './useSession';
 
-async function openSession() {
+jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), restartApp: jest.fn() }));
+
+async function openSession(whileOpen?: () => Promise<unknown>) {
   const start = await restoreSession();
   const { result, unmount } = renderHook(
     () => {
@@ -17,6 +20,7 @@ async function openSession() {
     { wrapper: ({ children }) => <AuthProvider start={start}>{children}</AuthProvider> },
   );
   await session.read();
+  await whileOpen?.();
   unmount();
   return result.current;
 }
@@ -62,4 +66,18 @@ test('on phones the tokens move into the secure store, and go with the session',
 
   await session.save({ initialized: true, fromAuthFlow: false });
   expect(tokens).toBeNull();
+});
+
+test('a page that the back button brings back ends an account that was left meanwhile', async () => {
+  await kv.set('auth', JSON.stringify(held));
+  const show = () => window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  await openSession(async () => {
+    show();
+    await session.read();
+    expect(restartApp).not.toHaveBeenCalled();
+
+    await kv.clear();
+    show();
+    await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
+  });
 });
