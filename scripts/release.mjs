@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { appendFileSync, chmodSync, existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { foreignSettings } from '../settings/release.js';
 
 // A name that the toolkit knows would bring the real servers into a developer's build.
 const settingsFile = '.env.release.local';
@@ -77,6 +78,7 @@ const env = {
   EXPO_NO_GIT_STATUS: '1',
   EXPO_NO_TELEMETRY: '1',
 };
+for (const name of foreignSettings(system, env.EXPO_PUBLIC_RELEASE_CHANNEL)) delete env[name];
 for (const step of release.steps) {
   if (typeof step === 'function') {
     step();

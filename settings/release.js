@@ -87,6 +87,16 @@ const neededBy = Object.fromEntries(
 
 const systems = { web: ['browser'], android: ['phones', 'Android'], ios: ['phones', 'iOS'] };
 
+const usersOf = (system, channel) => [
+  'all',
+  ...(systems[system] ?? []),
+  ...(channel === 'staging' ? ['staging'] : []),
+];
+
+/** The settings that only other systems or channels need: all that a build is given can be read in its code. */
+const foreignSettings = (system, channel) =>
+  Object.keys(neededBy).filter((name) => ![...usersOf(system, channel), 'none'].includes(neededBy[name]));
+
 /**
  * What is wrong with a build's settings, a line each. `RELEASE_SYSTEM` names the system that a release is for.
  * @param {Record<string, string | undefined>} env
@@ -101,7 +111,7 @@ function settingFaults(env) {
 
   // A build that names the local service, though it be by an empty text, means it.
   const isForUsers = system || (channel !== 'development' && env.EXPO_PUBLIC_SERVICE_URL === undefined);
-  const users = ['all', ...(systems[system] ?? []), ...(channel === 'staging' ? ['staging'] : [])];
+  const users = usersOf(system, channel);
   const isNeeded = (name) =>
     users.includes(neededBy[name]) &&
     // Pictures come from the production server in every channel.
@@ -139,4 +149,4 @@ function isRecordOfTexts(json) {
   }
 }
 
-module.exports = { neededBy, settingFaults };
+module.exports = { neededBy, foreignSettings, settingFaults };

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { neededBy, settingFaults } from './release';
+import { foreignSettings, neededBy, settingFaults } from './release';
 
 const read = (file: string) => readFileSync(join(__dirname, '..', file), 'utf8');
 const shortName = (name: string) => name.replace('EXPO_PUBLIC_', '');
@@ -45,4 +45,15 @@ test.each<[string, Record<string, string | undefined>, string[]]>([
   ['a build for the local service', { EXPO_PUBLIC_SERVICE_URL: '' }, []],
 ])('the settings of %s', (_, env, faults) => {
   expect(settingFaults(env)).toEqual(faults.map((fault) => expect.stringContaining(fault)));
+});
+
+test('a release is given nothing that only others need', () => {
+  const foreign = foreignSettings('web', 'production');
+  expect(foreign).toEqual(
+    expect.arrayContaining(['EXPO_PUBLIC_API_STAGING', 'EXPO_PUBLIC_PAYMENT_KEY_LIVE', 'ANDROID_KEYSTORE']),
+  );
+  expect(foreign).not.toContain('EXPO_PUBLIC_MAP_TILES_URL');
+  expect(foreignSettings('android', 'staging')).not.toContain('EXPO_PUBLIC_API_STAGING');
+  const rest = Object.fromEntries(Object.entries(release).filter(([name]) => !foreign.includes(name)));
+  expect(settingFaults({ ...rest, RELEASE_SYSTEM: 'web' })).toEqual([]);
 });
