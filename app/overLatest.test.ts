@@ -40,6 +40,7 @@ test.each<[string, began: unknown, sent: unknown, edited: unknown, latest: unkno
   ['untouched, changed elsewhere', 122, 122, 122, 180, 180],
   ['an entry that was added and is taken back', [egg], [egg, milk], [egg], [egg, milk], [egg]],
   ['an entry from elsewhere', [egg], [egg], [egg], [egg, milk], [egg, milk]],
+  ['an illness that is taken back', [], [gout(0)], [], [{ ...gout(7), updated_at: '2026-01-01' }], []],
   [
     'an illness corrected once more',
     [asthma('a')],

@@ -5,11 +5,17 @@ type Entry = Partial<Record<'id' | 'dis_name' | 'alcohol_type', unknown>>;
 /** What tells the entries of a list apart: past illnesses and drinks get new ids at each save. */
 const nameOf = ({ id, dis_name, alcohol_type }: Entry) => dis_name ?? alcohol_type ?? id;
 
-/** By content: of an entry its id says nothing once it has a name, and a form holds nothing as an empty text. */
+/** What the forms say of them. A server may add more, such as the time at which it wrote an entry. */
+const said = [
+  ...['dis_name', 'year', 'month', 'current_situation'],
+  ...['alcohol_type', 'quantity', 'drinking_frequency'],
+];
+
+/** By content; a form holds nothing as an empty text. */
 function contentOf(value: unknown) {
   if (!value || typeof value !== 'object') return String(value ?? '');
   const { id, ...rest } = value as Entry;
-  return JSON.stringify(Object.entries(nameOf(rest) ? rest : value).sort());
+  return nameOf(rest) ? JSON.stringify(value, said) : JSON.stringify(Object.entries(value).sort());
 }
 
 const isSame = (one: unknown, other: unknown) => contentOf(one) === contentOf(other);
