@@ -22,10 +22,12 @@ export function useLatestMembers() {
     }));
 }
 
-/** Half of an old place with half of a new one is nowhere. */
-const places = [
+/** What stands in several fields: half of an old one with half of a new one is what nobody has entered. */
+const wholes = [
   ['postal_code', 'address_1', 'address_2'],
   ['company_id', 'parent_department_id', 'c_department_id'],
+  ['profession', 'sub_profession'],
+  ['smoking_frequency', 'smoking_history', 'number_to_smoke_in_day'],
 ] as const;
 
 export interface LatestMember {
@@ -38,7 +40,7 @@ export interface LatestMember {
 /** Gives the way to read a member again right before a save. */
 export function useLatestMember() {
   const latestMembers = useLatestMembers();
-  const overLatest = useOverLatest<TempPatient>(places);
+  const overLatest = useOverLatest<TempPatient>(wholes);
 
   return async (began: TempPatient, edited: TempPatient): Promise<LatestMember> => {
     const members = await latestMembers();
