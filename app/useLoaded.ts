@@ -68,8 +68,11 @@ export function useLoaded<Subject, Value>(
     return new Promise<void>((go) => waiting.current.push(go));
   }, []);
   const isCurrent = (subject?: string) => key === undefined || subject === key;
+  const value = isCurrent(held.subject) ? held.value : undefined;
   return {
-    value: isCurrent(held.subject) ? held.value : undefined,
+    value,
+    /** The same until it has been changed: for lists that would offer again what is done, or say that there is nothing. */
+    latest: held.isOutdated ? undefined : value,
     isLoading: key !== undefined && (phase.subject !== key || phase.is === 'loading'),
     /** Why it failed, in the server's words where it gave any */
     failure: isCurrent(phase.subject) ? phase.failure : undefined,

@@ -33,7 +33,7 @@ export function MentalCheck() {
   const { patients } = usePatients().state;
   const isShowFuri = patients.some((one) => one.company_detail?.is_ruby_mental_health_observation);
 
-  const { value: mentalChecks, ...loading } = useLoaded(
+  const { latest: mentalChecks, ...loading } = useLoaded(
     token && patient ? { token, patientId: patient.id } : undefined,
     async ({ token, patientId }) =>
       accepted(await tavroRailsApi.mentalCheck.getMentalCheckList(token, patientId)).result ?? [],

@@ -13,7 +13,7 @@ export function useTests() {
   const { selectedPatientInfo, testRecords } = state;
   const patient_id = selectedPatientInfo?.id;
 
-  const { value: loadedFor, ...loading } = useLoaded(
+  const { latest: loadedFor, ...loading } = useLoaded(
     token && patient_id ? { patient_id } : undefined,
     async ({ patient_id }, whileWanted) => {
       const reply = await whileWanted(tavroRailsApi.checkPCR.getTestRecords(token, { patient_id }));

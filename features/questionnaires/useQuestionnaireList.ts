@@ -18,7 +18,7 @@ export function useQuestionnaireList(patient?: PatientModel) {
   // On a tablet that a company shares, nobody sees what colleagues are asked.
   const isHidden = owner?.organization?.company_ipad_user === true && !patient;
 
-  const { value, ...loading } = useLoaded(
+  const { latest: value, ...loading } = useLoaded(
     token && !isHidden ? { token, patientId: patient?.id, page } : undefined,
     async (subject) => {
       const { questionnaires, total } = resultOf(

@@ -42,7 +42,7 @@ export async function askNotebook(...asked: Parameters<typeof tavroRailsApi.vacc
 export function NotebookLoader({ children }: { children: ReactNode }) {
   const { token } = useAuth().state;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
-  const { value: notebook, ...loading } = useLoaded(
+  const { latest: notebook, ...loading } = useLoaded(
     token && patient_id ? { token, patient_id } : undefined,
     async ({ token, patient_id }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
