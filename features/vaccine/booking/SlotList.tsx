@@ -42,13 +42,25 @@ export function useSlots(params: SlotRoute, date: string) {
   const isFree = (day: string) => (!days.first || day >= days.first) && (!days.last || day <= days.last);
   const open = notebook && rows?.filter((slot) => isFree(slot.date));
 
+  // After the last day there is nothing to look for.
+  const hasMore = pages.hasMore && !rows?.some(({ date }) => days.last && date > days.last);
+  const loadMore = () => hasMore && pages.loadMore();
+
   // A list that is still empty has no end to scroll to.
-  const goOn = useEffectEvent(() => pages.loadMore());
+  const goOn = useEffectEvent(loadMore);
   const isStillEmpty = open?.length === 0 && !pages.isLoading;
   useEffect(() => {
     if (isStillEmpty) goOn();
   }, [isStillEmpty]);
-  return { ...pages, ...(!notebook && { failure, retry: reload }), rows: open, days, isFree };
+  return {
+    ...pages,
+    hasMore,
+    loadMore,
+    ...(!notebook && { failure, retry: reload }),
+    rows: open,
+    days,
+    isFree,
+  };
 }
 
 interface Props {
