@@ -13,7 +13,9 @@ interface Props {
 /** The hospitals with which the member's city shares the answer; which of them is a family doctor must be known first. */
 export function PartnerHospitals({ record, hospitals }: Props) {
   useFamilyDoctorLists();
-  const { isLoading, openHospital, dialog } = usePartnerHospital(record);
+  const { member, isLoading, openHospital, dialog } = usePartnerHospital(record);
+  // Nobody is sent to a doctor for who has left the family.
+  if (!member) return null;
   if (isLoading) return <Loading />;
   return (
     <>

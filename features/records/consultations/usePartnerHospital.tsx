@@ -65,5 +65,5 @@ export function usePartnerHospital({ patient_id }: ConsultationDetail) {
       onClose={close}
     />
   );
-  return { isLoading: !chosen, openHospital, dialog };
+  return { member, isLoading: !chosen, openHospital, dialog };
 }
