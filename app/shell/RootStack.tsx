@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { appconf, ReleaseChannel } from '@/app/appconf';
+import { hasUnsaved } from '@/app/unsaved';
 import { http, type HttpError } from '@/platform/http';
 import { settings } from '@/settings';
 import { MainStack } from './MainStack';
@@ -18,7 +19,8 @@ export function RootStack() {
       (stopped) => stopped && show(() => ServerErrorScreen),
       (error) => {
         console.warn('error', error);
-        show(() => NetworkErrorScreen);
+        // It may come 20 s late, over somebody who has begun to write: they will hear of the network when they send.
+        if (!hasUnsaved()) show(() => NetworkErrorScreen);
       },
     );
   }, []);
