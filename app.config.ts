@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withPodfile } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withPodfile } from 'expo/config-plugins';
 import permissionReasons from './i18n/permissionReasons.json';
 import { settingFaults } from './settings/release';
 
@@ -148,8 +148,16 @@ const config: ExpoConfig = {
   ],
 };
 
+// Whoever makes the letters larger in the middle of a form would find it empty: Android would make its window anew.
+const withLetterSize = withAndroidManifest(config, (project) => {
+  const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+  const changes = activity['android:configChanges'];
+  if (!changes?.includes('fontScale')) activity['android:configChanges'] = `${changes}|fontScale`;
+  return project;
+});
+
 // On iOS the messaging service's own way to fetch its code needs dynamic frameworks; the app's are static.
-export default withPodfile(config, (project) => {
+export default withPodfile(withLetterSize, (project) => {
   const line = '$RNFirebaseDisableSPM = true\n';
   const { contents } = project.modResults;
   if (!contents.includes(line)) project.modResults.contents = line + contents;
