@@ -1,4 +1,5 @@
 import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 
@@ -22,12 +23,15 @@ export function DatePicker({ onChange, ...props }: DatePickerProps): ReactNode {
   return <NativePicker {...wheels} display="spinner" onValueChange={(_, value) => onChange(value)} />;
 }
 
+/** Closes while another screen covers its own, such as a notice that is tapped meanwhile. */
 function AndroidDialog(props: DatePickerProps) {
+  const isFocused = useIsFocused();
   const latest = useRef(props);
   useEffect(() => {
     latest.current = props;
   });
   useEffect(() => {
+    if (!isFocused) return;
     let isOpen = true;
     const { mode, value, minimumDate, maximumDate } = latest.current;
     DateTimePickerAndroid.open({
@@ -45,6 +49,6 @@ function AndroidDialog(props: DatePickerProps) {
       isOpen = false;
       void DateTimePickerAndroid.dismiss(mode);
     };
-  }, []);
+  }, [isFocused]);
   return null;
 }
