@@ -181,7 +181,10 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
     ExpoLocalization: { getLocales: () => [phone.locale] },
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => granted },
-    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token of the system' },
+    ExpoPushTokenManager: {
+      getDevicePushTokenAsync: async () => ((phone.takesMessages = true), 'token of the system'),
+      unregisterForNotificationsAsync: async () => void (phone.takesMessages = false),
+    },
     ExpoNotificationScheduler: {
       scheduleNotificationAsync: async (identifier, content) =>
         void phone.notifications.push({ identifier, content, trigger: null }),

@@ -39,6 +39,8 @@ export type Push = {
   show(notification: LocalNotification): Promise<void>;
   /** Takes away all notifications that the system still shows. */
   dismissAll(): Promise<void>;
+  /** Whether the phone takes messages at all: an iPhone shows them by itself, whoever is signed in. */
+  accept(isAccepted: boolean): Promise<void>;
 };
 
 // A message that arrives while the app is open is for the app to show: the system shows what the app hands it.
@@ -125,6 +127,12 @@ export const push: Push = {
   },
   launchedBy: async () => take(Notifications.getLastNotificationResponse()),
   dismissAll: () => Notifications.dismissAllNotificationsAsync(),
+  async accept(isAccepted) {
+    if (device.os !== 'ios') return;
+    await (isAccepted
+      ? Notifications.getDevicePushTokenAsync()
+      : Notifications.unregisterForNotificationsAsync());
+  },
   async show({ channel, title, message, data }) {
     await Notifications.scheduleNotificationAsync({
       content: {

@@ -42,6 +42,7 @@ export const push: Push = {
   launchedBy: async () => null,
   show: async (notification) => showBanner(notification),
   dismissAll: async () => document.getElementById('notification')?.remove(),
+  accept: async () => {},
 };
 
 /** Draws a notification at the top of the page, as a phone does; it leaves by itself. */

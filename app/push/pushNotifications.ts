@@ -29,6 +29,11 @@ export function init_notifications() {
     iosToken = token;
     kv.set(iosTokenKey, token).catch((error) => console.warn(error));
   });
+  // Each start registers the phone anew.
+  session
+    .isHeld()
+    .then((isHeld) => (isHeld ? undefined : push.accept(false)))
+    .catch((error) => console.warn(error));
 }
 
 /** Messages are about somebody's health: after a log-out none may appear on a phone that others use. */

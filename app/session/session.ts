@@ -52,6 +52,8 @@ export const session = {
   /** Clears all that the app stores and shows on the device, the session with it. */
   clearDevice: () =>
     inTurn(async () => {
+      // The server may be out of reach, and go on sending them.
+      await push.accept(false).catch(() => {});
       await push.dismissAll().catch(() => {});
       await forgetDocuments().catch(() => {});
       await secret.remove(tokensKey).catch(() => {});

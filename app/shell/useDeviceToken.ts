@@ -21,6 +21,8 @@ export function useDeviceToken() {
 
   const account = token && authId ? { token, authId } : undefined;
   const { value: deviceToken, reload } = useLoaded(account, async (_, whileWanted) => {
+    // The last log-out has ended it. Apple may take its time to answer; the token stays the same.
+    push.accept(true).catch((error) => console.warn(error));
     if (push.asksUnprompted && !(await whileWanted(pushNotifications.allowsNotificationsAsync()))) {
       await whileWanted(pushNotifications.requestPermissionsAsync());
     }

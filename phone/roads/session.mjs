@@ -15,12 +15,15 @@ await walk(async (phone, service) => {
   await phone.press('ログアウト');
   await phone.answer('ログアウト');
   await phone.see('ログイン');
+  // An iPhone shows by itself what a server still sends.
+  if (phone.system === 'ios') assert.equal(phone.takesMessages, false);
   renewWindow();
   await signIn(phone, '09077778888', 'Asahi12345');
   await phone.answerReason('戻る');
   await phone.see('体温チェック');
   await phone.settle();
 
+  if (phone.system === 'ios') assert.equal(phone.takesMessages, true);
   const registered = (await sentTo(service, '/devise_tokens')).filter(({ tokenable_id }) => tokenable_id);
   const token = phone.system === 'ios' ? 'token of the system' : 'token of the messaging service';
   assert.ok(registered.every((registration) => registration.token === token));
