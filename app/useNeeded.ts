@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useLoaded } from './useLoaded';
 
-/** How long until what failed to load is asked for again, ms */
-const pause = 10_000;
+/** How long until what failed to load is asked for again, ms; twice as long each time: a server in trouble is asked by all. */
+const firstPause = 10_000;
+const longestPause = 80_000;
 
 /**
  * `useLoaded` for what other things can't do without, such as the list behind a card or a form: a failed load is asked
@@ -10,11 +11,17 @@ const pause = 10_000;
  */
 export function useNeeded<Subject, Value>(...load: Parameters<typeof useLoaded<Subject, Value>>) {
   const loaded = useLoaded(...load);
-  const { failure, reload } = loaded;
+  const { isLoading, failure, reload } = loaded;
+  const pause = useRef(firstPause);
   useEffect(() => {
-    if (!failure) return;
-    const timer = setTimeout(reload, pause);
+    if (isLoading) return;
+    if (!failure) {
+      pause.current = firstPause;
+      return;
+    }
+    const timer = setTimeout(reload, pause.current);
+    pause.current = Math.min(2 * pause.current, longestPause);
     return () => clearTimeout(timer);
-  }, [failure, reload]);
+  }, [isLoading, failure, reload]);
   return loaded;
 }

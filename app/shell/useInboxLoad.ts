@@ -2,7 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { resultsOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useMessageDispatch } from '@/app/stores/messages';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import { useReturn } from '@/app/useReturn';
 
 /** Loads the newest notices, by which the bell of the home shows whether one is unread; gives the way to load them anew. */
@@ -10,7 +10,7 @@ export function useInboxLoad() {
   const { token } = useAuth().state;
   const dispatch = useMessageDispatch();
 
-  const { reload } = useLoaded(token, async (token, whileWanted) => {
+  const { reload } = useNeeded(token, async (token, whileWanted) => {
     const reply = await whileWanted(tavroRailsApi.notifications.getNotificationList(token, { page: 1 }));
     dispatch({ type: 'INIT', messages: resultsOf(reply) });
   });

@@ -6,7 +6,7 @@ import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useToday } from '@/app/useReturn';
 import { MenuRow } from '@/ui/MenuRow';
@@ -30,7 +30,7 @@ export function SchoolContactRow({ title, reminder }: Props) {
   const reportOwner = useOwnerEvent();
   const today = useToday();
   const members = patients.flatMap(({ id, company_id }) => (company_id ? id : []));
-  const { value: answers = [], reload } = useLoaded(
+  const { value: answers = [], reload } = useNeeded(
     token && members.length ? { token, members, today } : undefined,
     async ({ token }) => {
       const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);

@@ -5,7 +5,7 @@ import { resultsOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import type { recordTexts } from './texts';
 
 type Texts = (typeof recordTexts)['ja'];
@@ -28,7 +28,7 @@ export function useConsultationNotice(texts: Texts) {
   const [owner] = usePatients().state.patients;
   // On a tablet that a company shares the others' consultations are nobody's business.
   const asked = owner?.organization?.company_ipad_user ? patientId : undefined;
-  const { value = [], reload } = useLoaded(useIsFocused() && owner ? { token, asked } : undefined, async () =>
+  const { value = [], reload } = useNeeded(useIsFocused() && owner ? { token, asked } : undefined, async () =>
     resultsOf(await tavroRailsApi.consultation.consultations(token, 1, asked)),
   );
   useChanged(['consultation', 'cancellation'], reload);

@@ -2,14 +2,14 @@ import { tavroRailsApi } from '@/api/rails';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import { useToday } from '@/app/useReturn';
 
 /** Whether a member of the partner organisation has yet to enter today's temperature. */
 export function useHasMissedTemperature() {
   const { token, patientId, isVeltoUser } = useAuth().state;
   const today = useToday();
-  const { value: hasMissed = false, reload } = useLoaded(
+  const { value: hasMissed = false, reload } = useNeeded(
     isVeltoUser ? { patientId, today } : undefined,
     async ({ patientId, today }) => {
       const reply = await tavroRailsApi.temperatures.getPatientTemperatureData(

@@ -4,14 +4,14 @@ import { REGULAR_STATUS } from '@/api/rails/vaccine';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
-import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import { askedLanguage } from '@/i18n/language';
 
 /** Whether questions after somebody's vaccination have arrived; asked again at each return. */
 export function useHasVaccineNotice() {
   const { token } = useAuth().state;
   const members = usePatients().state.patients.map(({ id }) => id);
-  const { value: hasArrived = false, reload } = useLoaded(
+  const { value: hasArrived = false, reload } = useNeeded(
     useIsFocused() && token && members.length ? { token, members } : undefined,
     async ({ token, members }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
