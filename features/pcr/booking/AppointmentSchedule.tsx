@@ -26,14 +26,19 @@ import { TitleHeader } from '@/ui/TitleHeader';
 import { dateTimeOf } from './dateTimeOf';
 import { VenueValue } from './VenuePage';
 
-/** The times at which a venue tests, from a chosen day on. */
-export function AppointmentSchedule({ route: { params } }: ScreenProps<'PCRCheck/AppointmentSchedule'>) {
+type Props = ScreenProps<'PCRCheck/AppointmentSchedule'>;
+
+/** The times at which a venue tests, from a chosen day on; left open overnight it begins with the new day. */
+export function AppointmentSchedule(props: Props) {
+  return <Schedule key={useToday()} {...props} />;
+}
+
+function Schedule({ route: { params } }: Props) {
   const { venueId, ...booking } = params;
   const { token } = useAuth().state;
   const language = useLanguage();
   const today = useToday();
-  const [chosenDay, setDay] = useState<string>();
-  const day = chosenDay ?? today;
+  const [day, setDay] = useState(today);
   const [hasCalendar, setCalendar] = useState(false);
   const [marks, setMarks] = useState<Record<string, SlotAvailability>>({});
 
