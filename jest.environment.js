@@ -12,6 +12,9 @@ const missingInJsdom = [
   'CompressionStream',
   'TextDecoder',
   'TextEncoder',
+  // jsdom has them, but Node.js takes for a request only signals of its own.
+  'AbortController',
+  'AbortSignal',
 ];
 
 /** Keeps a free port from every other process until the local service takes it. */
