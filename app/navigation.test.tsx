@@ -46,7 +46,7 @@ beforeEach(() => {
         <Stack.Screen name="Consultation" component={Consultation} />
         <Stack.Screen name="SelectorModal" component={Empty} />
         <Stack.Screen name="DatePickerModal" component={Empty} />
-        <Stack.Screen name="PatientAddModal" component={Empty} />
+        <Stack.Screen name="Member" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -104,18 +104,18 @@ test('opens a screen from any place, and in the stack in sight when that shows i
 test('nothing closes what lies below but the way home, which stops where something is written', async () => {
   const places = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
   const write = () => holdUnsaved(navigationRef.getRootState()!.routes.at(-1)!.key);
-  act(() => openRoute('PatientAddModal'));
+  act(() => openRoute('Member'));
   const settle = write();
   act(() => openRoute('Consultation', {}));
   act(() => openRoute('MedicalRecord'));
   act(() => openRoute('Consultation', {}));
   act(() => openRoute('MedicalRecord'));
-  act(() => openRoute('PatientAddModal'));
-  const above = ['Consultation', 'MedicalRecord', 'Consultation', 'MedicalRecord', 'PatientAddModal'];
-  expect(places()).toEqual(['Tab', 'PatientAddModal', ...above]);
+  act(() => openRoute('Member'));
+  const above = ['Consultation', 'MedicalRecord', 'Consultation', 'MedicalRecord', 'Member'];
+  expect(places()).toEqual(['Tab', 'Member', ...above]);
 
   act(() => openRoute('Tab'));
-  expect(places()).toEqual(['Tab', 'PatientAddModal']);
+  expect(places()).toEqual(['Tab', 'Member']);
   settle();
   act(() => openRoute('Consultation', {}));
   act(() => openRoute('Tab'));

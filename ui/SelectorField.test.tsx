@@ -7,13 +7,7 @@ import { storeLanguage } from '@/i18n/language';
 import { kv } from '@/platform/kv';
 import { SelectorField, type SelectorFieldProps } from './SelectorField';
 
-const pickers = [
-  'DatePickerModal',
-  'DateTimePickerModal',
-  'SelectorModal',
-  'OrganizationQrModal',
-  'SchoolQrModal',
-];
+const pickers = ['DatePickerModal', 'DateTimePickerModal', 'SelectorModal', 'OrganizationQrModal', 'Member'];
 const Stack = createStackNavigator();
 
 function showField(props: Partial<SelectorFieldProps>) {
@@ -63,8 +57,8 @@ test('a member of no school is asked for a code, which leads back to where the o
   fireEvent.click(screen.getByTestId('field'));
   await waitFor(() =>
     expect(navigationRef.getCurrentRoute()).toMatchObject({
-      name: 'SchoolQrModal',
-      params: { paramKey: 'answer', backTo: 'owner' },
+      name: 'Member',
+      params: { screen: 'SchoolQrModal', params: { paramKey: 'answer', backTo: 'owner' } },
     }),
   );
 });

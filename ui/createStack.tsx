@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { ScreenProps } from '@/app/navigation';
 import type { RouteOf, Routes, SharedRoute, ShortName } from '@/app/routes';
 import { ownHeaders } from '@/app/screenOptions';
@@ -12,8 +12,6 @@ export type StackRow<Options = StackNavigationOptions, Props = never> = {
   /** A screen that reads its parameters finds these when it is opened without any. */
   initialParams?: object;
   options?: Options;
-  /** Stands around the screen in place of the stack's own. */
-  layout?: (content: { children: ReactElement }) => ReactElement;
 } & (
   | { component: Screen<Props>; getComponent?: never }
   // Its module runs when the route is first opened.

@@ -41,7 +41,7 @@ function openFromForm(picker: string, params: object) {
     </Inner.Navigator>
   );
   render(
-    <SchoolDeptProvider>
+    <SchoolDeptProvider start={{ began: {} }}>
       <NavigationContainer ref={navigationRef}>
         <Main.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Main.Screen name="Feature" component={Feature} />

@@ -5,14 +5,14 @@ import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
 type Answer = string | readonly SelectorItem[];
 
 /**
- * Hands a picker's answer to its opener. The fields of a person also go into the member being edited,
- * which the patient editors read in place of their parameters.
+ * Hands a picker's answer to its opener. In a member's editor the fields of a person go into the member, which it reads
+ * in place of its parameters.
  */
 export function usePickerAnswer({ paramKey, backTo }: { paramKey: string; backTo: string }) {
-  const { dispatch } = useSchoolDept();
+  const { state, dispatch } = useSchoolDept();
   return (answer: Answer) => {
     const change = memberChange(paramKey, answer);
-    if (change) dispatch({ type: 'CHANGE_TEMP_PATIENT', change });
+    if (change && state.began) dispatch({ type: 'CHANGE_TEMP_PATIENT', change });
     answerOpener(backTo, { [paramKey]: answer });
   };
 }

@@ -2,7 +2,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useSchoolDept } from '@/app/stores/schoolDept';
 
 type Id = number | string;
 
@@ -13,23 +12,16 @@ type Id = number | string;
 export function useSchoolPicker() {
   const { state: auth } = useAuth();
   const { state } = usePatients();
-  const { state: registration, dispatch } = useSchoolDept();
 
   return async (companyId: Id | undefined, patientId: Id | undefined, params: object) => {
     const patient = state.patients.find(
       ({ company_id, id }) =>
         company_id != null && String(company_id) === String(companyId) && String(id) === String(patientId),
     );
-    if (!patient) return openRoute('SchoolQrModal', params);
+    if (!patient) return openRoute('Member/SchoolQrModal', params);
 
     const { data } = await tavroRailsApi.patient.getPatientMainDepartments(auth.token, patient.company_id);
-    if (data.status !== 1) return openRoute('SchoolQrModal', params);
-    // The registration shows what its store holds: that may still be another member's.
-    if (registration.tempPatient?.id !== patient.id) {
-      dispatch({ type: 'SCHOOL_DEPT_INIT' });
-      dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: patient });
-    }
-    dispatch({ type: 'UPDATE_SCHOOL_QR_DATA', schoolData: data.result });
-    openRoute('SchoolDeptScreen');
+    if (data.status !== 1) return openRoute('Member/SchoolQrModal', params);
+    openRoute('Member/SchoolDeptScreen', { member: patient });
   };
 }

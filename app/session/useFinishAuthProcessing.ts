@@ -16,10 +16,12 @@ const signUpRoutes: (string | undefined)[] = ['Auth', 'NotificationSettingModal'
 
 /**
  * For the screens that the step begins with: the system's way back ends the step, too. Under them lies a sign-up that
- * is done.
+ * is done; a stack of their own begins with them.
  */
 export function useBackEndsSignUp() {
   const isPending = useAuth().state.flagAuthIsProcessing === true;
-  const isFirst = useNavigationState(({ routes, index }) => signUpRoutes.includes(routes[index - 1]?.name));
+  const isFirst = useNavigationState(
+    ({ routes, index }) => !index || signUpRoutes.includes(routes[index - 1]?.name),
+  );
   usePreventRemove(isPending && isFirst, useFinishAuthProcessing());
 }

@@ -6,13 +6,11 @@ import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
 import { Auth } from '@/features/auth';
 import { healthcastRoutes } from '@/features/healthcast/healthcastRoutes';
 import { houseCallRoutes } from '@/features/houseCall/houseCallRoutes';
-import { medicalHistoryRoutes } from '@/features/medicalHistory/medicalHistoryRoutes';
 import { municipalityRoutes } from '@/features/municipality/municipalityRoutes';
 import { organisationRoutes } from '@/features/organisation/organisationRoutes';
-import { wishRoutes } from '@/features/wishes/wishRoutes';
 import type { StackRow } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
-import { editing } from '@/ui/members/KeptMember';
+import { pickers } from '@/ui/pickers';
 import { guarded } from '@/ui/ScreenBoundary';
 import { Consultation, Home, Message, Profile } from './firstScreen';
 import { init } from './init';
@@ -53,9 +51,9 @@ const sharedRoutes: RouteTable<SharedRoute> = {
   ...organisationRoutes,
   ...healthcastRoutes,
   ...houseCallRoutes,
-  ...medicalHistoryRoutes,
   ...municipalityRoutes,
-  ...wishRoutes,
+  ...pickers,
+  Member: { component: lazyScreen(() => import('@/features/members')) },
   DocumentModal: {
     component: lazyScreen(() => import('@/ui/DocumentModal'), 'DocumentModal'),
     options: overScreen,
@@ -64,41 +62,14 @@ const sharedRoutes: RouteTable<SharedRoute> = {
     component: lazyScreen(() => import('@/ui/WebviewFullModal'), 'WebviewFullModal'),
     options: overScreen,
   },
-  SelectorModal: {
-    component: lazyScreen(() => import('@/ui/SelectorModal'), 'SelectorModal'),
-    options: overScreen,
-  },
-  DatePickerModal: {
-    component: lazyScreen(() => import('@/ui/DatePickerModal'), 'DatePickerModal'),
-    options: overScreen,
-  },
-  DateYMPickerModal: {
-    component: lazyScreen(() => import('@/ui/DateYMPickerModal'), 'DateYMPickerModal'),
-    options: overScreen,
-  },
-  DateTimePickerModal: {
-    component: lazyScreen(() => import('@/ui/DateTimePickerModal'), 'DateTimePickerModal'),
-    options: overScreen,
-  },
   PatientSelectModal: {
     component: lazyScreen(() => import('@/ui/members/PatientSelectModal'), 'PatientSelectModal'),
-  },
-  PatientAddModal: {
-    component: lazyScreen(() => import('@/features/members/PatientAddModal'), 'PatientAddModal'),
-    initialParams: { hasOrganization: false, isFromSelectPatientScreen: false },
   },
   OrganizationQrModal: {
     component: lazyScreen(() => import('@/features/organisation/OrganizationQrModal'), 'OrganizationQrModal'),
   },
-  CompanySelectorModal: {
-    component: lazyScreen(() => import('@/ui/CompanySelectorModal'), 'CompanySelectorModal'),
-    options: overScreen,
-  },
   ImageDetailScreen: {
     component: lazyScreen(() => import('@/ui/ImageDetailScreen'), 'ImageDetailScreen'),
-  },
-  SchoolQrModal: {
-    component: lazyScreen(() => import('@/features/organisation/SchoolQrModal'), 'SchoolQrModal'),
   },
   ServerErrorScreen: { getComponent: () => ServerErrorScreen },
   NetworkErrorScreen: { getComponent: () => NetworkErrorScreen },
@@ -124,8 +95,6 @@ export function MainStack() {
               navigationKey={name === 'Auth' ? undefined : stage}
               name={name}
               {...(row as { component: ComponentType })}
-              // The editors of a member, and their pickers, stand among these.
-              layout={name in sharedRoutes ? editing : undefined}
               options={typeof options === 'function' ? options(state) : options}
             />
           ))}

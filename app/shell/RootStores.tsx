@@ -11,7 +11,6 @@ import { MessageProvider } from '@/app/stores/messages';
 import { PatientProvider } from '@/app/stores/patients';
 import { PointProvider } from '@/app/stores/points';
 import { SchoolCheckProvider } from '@/app/stores/schoolChecks';
-import { SchoolDeptProvider } from '@/app/stores/schoolDept';
 import { SelectorProvider } from '@/app/stores/selectors';
 import { backButton } from '@/platform/backButton';
 import { SafeArea } from './SafeArea';
@@ -33,7 +32,6 @@ const Navigation: Provider = ({ children }) => (
 const providers: Provider[] = [
   FamilyDoctorProvider,
   HouseCallProvider,
-  SchoolDeptProvider,
   MessageProvider,
   PointProvider,
   Navigation,

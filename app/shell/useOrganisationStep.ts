@@ -5,7 +5,6 @@ import { cameraPermission } from '@/app/media/cameraPermission';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useSchoolDeptDispatch } from '@/app/stores/schoolDept';
 
 /** After a sign-up for a school or company, leads to the screens that link the account to it. They end the step. */
 export function useOrganisationStep() {
@@ -13,22 +12,20 @@ export function useOrganisationStep() {
   const { token, companyType, company_id, companyCode } = state;
   const isPending =
     state.fromAuthFlow && state.flagAuthIsProcessing && !state.flagNeedDisplayNotificationScreen;
-  const schoolDept = useSchoolDeptDispatch();
   const [owner] = usePatients().state.patients;
   const ownerId = owner?.id;
-  const editOwner = useEffectEvent(() => schoolDept({ type: 'UPDATE_TEMP_PATIENT', tempPatient: owner }));
+  const registerSchool = useEffectEvent(() => openRoute('Member/SchoolQrModal', { member: owner }));
 
   useEffect(() => {
     if (!isPending || !ownerId) return;
     return load(async (whileWanted) => {
       if (companyType === 'school') {
-        editOwner();
         const goesOn = await whileWanted(
           cameraPermission.explain('txt_camera_permission_organization_qrcode'),
         );
         if (goesOn) await whileWanted(cameraPermission.obtain());
         // The school's ID can be typed there, too.
-        openRoute('SchoolQrModal');
+        registerSchool();
       } else if (companyType === 'company') {
         const code = company_id ? companyCode : undefined;
         const reply =

@@ -15,6 +15,11 @@ export interface TempPatient extends Partial<
   confirmPassword?: string;
 }
 
+/** What a screen is given to begin an editor; without a member, one is added. */
+export interface EditorStart {
+  member?: TempPatient;
+}
+
 export interface SchoolDeptState {
   department?: SchoolDepartment;
   subDepartment?: SchoolDepartment;
@@ -27,9 +32,6 @@ export interface SchoolDeptState {
 }
 
 export type SchoolDeptAction =
-  | { type: 'SCHOOL_DEPT_INIT' }
-  /** Another member was edited meanwhile. */
-  | { type: 'RESUME_EDITING'; state: SchoolDeptState }
   | { type: 'UPDATE_DEPARTMENT'; department?: SchoolDepartment }
   | { type: 'UPDATE_SUB_DEPARTMENT'; subDepartment?: SchoolDepartment }
   | { type: 'UPDATE_SCHOOL_QR_DATA'; schoolData?: SchoolData }
@@ -37,12 +39,8 @@ export type SchoolDeptAction =
   | { type: 'REGISTER_SCHOOL'; schoolData: SchoolData }
   | { type: 'LEAVE_SCHOOL' }
   | { type: 'UPDATE_SCHOOL_ACTIVITY'; activity?: ActivityGroup[] }
-  | { type: 'UPDATE_TEMP_PATIENT'; tempPatient?: TempPatient }
-  /**
-   * Only these fields; what was typed while a photo was taken or an address looked up stays. What a late reply says of
-   * one member, `memberId`, doesn't reach the next one.
-   */
-  | { type: 'CHANGE_TEMP_PATIENT'; change: TempPatient; memberId?: number }
+  /** Only these fields; what was typed while a photo was taken or an address looked up stays. */
+  | { type: 'CHANGE_TEMP_PATIENT'; change: TempPatient }
   | { type: 'UNLINK_SCHOOL'; unlinkSchool?: boolean };
 
 /** Stands for the grade and the class of a school that has just been registered. */
@@ -65,14 +63,8 @@ const affiliationOf = ({
   roll_number,
 });
 
-const initialState: SchoolDeptState = {};
-
 export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptAction): SchoolDeptState {
   switch (action.type) {
-    case 'SCHOOL_DEPT_INIT':
-      return { ...initialState };
-    case 'RESUME_EDITING':
-      return action.state;
     case 'UPDATE_DEPARTMENT':
       return { ...state, department: action.department };
     case 'UPDATE_SUB_DEPARTMENT':
@@ -100,10 +92,7 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
       };
     case 'UPDATE_SCHOOL_ACTIVITY':
       return { ...state, activity: action.activity };
-    case 'UPDATE_TEMP_PATIENT':
-      return { ...state, tempPatient: action.tempPatient, began: action.tempPatient };
     case 'CHANGE_TEMP_PATIENT':
-      if (action.memberId && action.memberId !== state.tempPatient?.id) return state;
       return { ...state, tempPatient: { ...state.tempPatient, ...action.change } };
     case 'UNLINK_SCHOOL':
       return { ...state, unlinkSchool: action.unlinkSchool };
@@ -112,10 +101,9 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
   }
 }
 
-/** Holds the member being added or edited and the school affiliation being chosen, across screens. */
+/** Holds the member being added or edited and the school affiliation being chosen, across the screens of the editor. */
 export const {
-  Context: SchoolDeptContext,
   Provider: SchoolDeptProvider,
   useStore: useSchoolDept,
   useDispatch: useSchoolDeptDispatch,
-} = createStore(schoolDeptReducer, initialState);
+} = createStore(schoolDeptReducer, {});

@@ -4,7 +4,7 @@ import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/facilities';
 import '@/features/familyDoctor';
-import '@/features/members/PatientAddModal';
+import '@/features/members';
 import '@/features/municipality/SuperCityApproveModal';
 import '@/features/municipality/SuperCityQrModal';
 import { device } from '@/platform/device';

@@ -20,7 +20,7 @@ import { useHistory } from './useHistory';
 const situations = ['治った', '治っていない', '治療中'];
 
 /** An illness that the member has had: its name, when it was, and how it stands. */
-export function AddDiseaseSelectScreen({ route: { params } }: ScreenProps<'AddDiseaseSelectScreen'>) {
+export function AddDiseaseSelectScreen({ route: { params } }: ScreenProps<'Member/AddDiseaseSelectScreen'>) {
   const { patientId, isEdit, item, date } = params;
   const { illnesses, setIllnesses } = useHistory();
   const birthday = useSchoolDept().state.tempPatient?.date_of_birth;
@@ -41,7 +41,7 @@ export function AddDiseaseSelectScreen({ route: { params } }: ScreenProps<'AddDi
       current_situation: situation,
     };
     setIllnesses(withRecord(illnesses, record));
-    openRoute('ProfileMedicalHistory');
+    openRoute('Member/ProfileMedicalHistory');
   };
 
   const remove = () => {
@@ -74,7 +74,7 @@ export function AddDiseaseSelectScreen({ route: { params } }: ScreenProps<'AddDi
           )}
           <GradientButton
             icon="Search"
-            onPress={() => openRoute('AddMedicalSelectScreen', { patientId })}
+            onPress={() => openRoute('Member/AddMedicalSelectScreen', { patientId })}
             style={styles.search}
           >
             病名を検索する

@@ -9,7 +9,7 @@ import { entryOf, listed, newId, withRecord } from './records';
 import { useHistory } from './useHistory';
 
 /** What the member drinks, how often and how much. */
-export function AddDrinkingSelectScreen({ route }: ScreenProps<'AddDrinkingSelectScreen'>) {
+export function AddDrinkingSelectScreen({ route }: ScreenProps<'Member/AddDrinkingSelectScreen'>) {
   const { isEdit, id } = route.params;
   const { state } = useSelectors();
   const { drinking, setDrinking } = useHistory();
@@ -34,7 +34,7 @@ export function AddDrinkingSelectScreen({ route }: ScreenProps<'AddDrinkingSelec
     }
     const record = { id: id || newId(drinking), drinking_frequency, alcohol_type, quantity: amount };
     setDrinking(withRecord(drinking, record));
-    openRoute('ProfileMedicalHistory');
+    openRoute('Member/ProfileMedicalHistory');
   };
 
   const remove = () => {

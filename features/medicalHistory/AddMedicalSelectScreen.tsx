@@ -15,7 +15,7 @@ export function AddMedicalSelectScreen() {
         );
         return { rows: results, next_page };
       }}
-      onChoose={([illness]) => returnToRoute('AddDiseaseSelectScreen', { name: illness?.name })}
+      onChoose={([illness]) => returnToRoute('Member/AddDiseaseSelectScreen', { name: illness?.name })}
     />
   );
 }

@@ -28,7 +28,7 @@ const numbers = [
 ].flatMap(stored);
 
 /** How often, how long and how much the member smokes. */
-export function AddSmokeSelectScreen({ route }: ScreenProps<'AddSmokeSelectScreen'>) {
+export function AddSmokeSelectScreen({ route }: ScreenProps<'Member/AddSmokeSelectScreen'>) {
   const { isEdit } = route.params;
   const { state } = useSelectors();
   const { setSmoking } = useHistory();
@@ -44,7 +44,7 @@ export function AddSmokeSelectScreen({ route }: ScreenProps<'AddSmokeSelectScree
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
     setSmoking({ smoking_frequency, smoking_history, number_to_smoke_in_day });
-    openRoute('ProfileMedicalHistory');
+    openRoute('Member/ProfileMedicalHistory');
   };
 
   const remove = () => {

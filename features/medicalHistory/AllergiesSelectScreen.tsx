@@ -15,7 +15,7 @@ export function AllergiesSelectScreen() {
       initial={allergies}
       onChoose={(alergy) => {
         setAllergies(alergy);
-        openRoute('ProfileMedicalHistory');
+        openRoute('Member/ProfileMedicalHistory');
       }}
     />
   );

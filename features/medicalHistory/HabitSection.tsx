@@ -25,7 +25,7 @@ export function HabitSection({ patientId }: { patientId: number }) {
               IMLocalized('txt_alcohol_amount') + (quantity ?? ''),
             ]}
             onEdit={() =>
-              openRoute('AddDrinkingSelectScreen', {
+              openRoute('Member/AddDrinkingSelectScreen', {
                 patientId,
                 id,
                 isEdit: true,
@@ -38,7 +38,7 @@ export function HabitSection({ patientId }: { patientId: number }) {
         </Fragment>
       ))}
       {!drinking.length && <NotRegistered />}
-      <AddButton onPress={() => openRoute('AddDrinkingSelectScreen', { patientId, isEdit: false })}>
+      <AddButton onPress={() => openRoute('Member/AddDrinkingSelectScreen', { patientId, isEdit: false })}>
         {IMLocalized('txt_add_drinking')}
       </AddButton>
 
@@ -51,7 +51,7 @@ export function HabitSection({ patientId }: { patientId: number }) {
             IMLocalized('txt_smoke_per_day') + smoking.number_to_smoke_in_day,
           ]}
           onEdit={() =>
-            openRoute('AddSmokeSelectScreen', {
+            openRoute('Member/AddSmokeSelectScreen', {
               patientId,
               isEdit: true,
               cigarette: stored(smoking.smoking_frequency),
@@ -63,7 +63,7 @@ export function HabitSection({ patientId }: { patientId: number }) {
       ) : (
         <>
           <NotRegistered />
-          <AddButton onPress={() => openRoute('AddSmokeSelectScreen', { patientId, isEdit: false })}>
+          <AddButton onPress={() => openRoute('Member/AddSmokeSelectScreen', { patientId, isEdit: false })}>
             {IMLocalized('txt_add_smoking')}
           </AddButton>
         </>

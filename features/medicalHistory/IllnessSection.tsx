@@ -20,12 +20,12 @@ export function IllnessSection({ patientId }: { patientId: number }) {
               IMLocalized('txt_disease_year') + localeMonth(getYMDateTime(item.year, item.month)),
               IMLocalized('txt_disease_status') + (item.current_situation ?? ''),
             ]}
-            onEdit={() => openRoute('AddDiseaseSelectScreen', { patientId, isEdit: true, item })}
+            onEdit={() => openRoute('Member/AddDiseaseSelectScreen', { patientId, isEdit: true, item })}
           />
         </Fragment>
       ))}
       {!illnesses.length && <NotRegistered />}
-      <AddButton onPress={() => openRoute('AddDiseaseSelectScreen', { patientId, isEdit: false })}>
+      <AddButton onPress={() => openRoute('Member/AddDiseaseSelectScreen', { patientId, isEdit: false })}>
         {IMLocalized('txt_add_medical_history')}
       </AddButton>
     </Section>

@@ -18,7 +18,7 @@ export function MedicineSelectScreen() {
       initial={medicines}
       onChoose={(medicine) => {
         setMedicines(medicine);
-        openRoute('ProfileMedicalHistory');
+        openRoute('Member/ProfileMedicalHistory');
       }}
     />
   );

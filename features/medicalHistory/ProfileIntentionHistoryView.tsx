@@ -42,7 +42,7 @@ export function ProfileIntentionHistoryView({ questions, questionAnswered }: Pro
           </View>
         );
       })}
-      <AddButton onPress={() => openRoute('PatientMedicalPlansQuestions')}>
+      <AddButton onPress={() => openRoute('Member/PatientMedicalPlansQuestions')}>
         心づもりを追加・更新する
       </AddButton>
     </>

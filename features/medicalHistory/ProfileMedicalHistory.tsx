@@ -21,7 +21,7 @@ export function ProfileMedicalHistory() {
   return (
     <HistoryPage
       title={IMLocalized('txt_header_medicial_profile')}
-      onSave={() => openRoute('PatientAddModal')}
+      onSave={() => openRoute('Member/PatientAddModal')}
       refScrollView={page}
     >
       <ThemedText color="gray2" style={styles.introduction}>
@@ -34,7 +34,7 @@ export function ProfileMedicalHistory() {
         addLabel="txt_add_medicine"
         items={medicines}
         question="処方薬を削除してもよろしいですか："
-        onAdd={() => openRoute('MedicineSelectScreen', { patientId })}
+        onAdd={() => openRoute('Member/MedicineSelectScreen', { patientId })}
         onChange={setMedicines}
       />
       <NamedSection
@@ -42,7 +42,7 @@ export function ProfileMedicalHistory() {
         addLabel="txt_add_allergy"
         items={allergies}
         question="アレルギーを削除してもよろしいですか："
-        onAdd={() => openRoute('AllergiesSelectScreen', { patientId })}
+        onAdd={() => openRoute('Member/AllergiesSelectScreen', { patientId })}
         onChange={setAllergies}
       />
       {member?.id && (

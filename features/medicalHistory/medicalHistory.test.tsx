@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
-import '@/features/members/PatientAddModal';
+import '@/features/members';
 import '@/features/profile';
 import { localService } from '@/service/localService';
 import { smokingOf, withRecord } from './records';

@@ -1,4 +1,3 @@
-import type { StackTable } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 
 const screens = () => import('./screens');
@@ -12,4 +11,4 @@ export const medicalHistoryRoutes = {
   AddSmokeSelectScreen: { component: lazyScreen(screens, 'AddSmokeSelectScreen') },
   AddDrinkingSelectScreen: { component: lazyScreen(screens, 'AddDrinkingSelectScreen') },
   AddMedicalSelectScreen: { component: lazyScreen(screens, 'AddMedicalSelectScreen') },
-} satisfies StackTable;
+};

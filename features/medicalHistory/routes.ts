@@ -11,10 +11,10 @@ interface Habit {
 
 declare module '@/app/routes' {
   interface Routes {
-    ProfileMedicalHistory: undefined;
-    AllergiesSelectScreen: { patientId: number };
-    MedicineSelectScreen: { patientId: number };
-    AddDiseaseSelectScreen: {
+    'Member/ProfileMedicalHistory': undefined;
+    'Member/AllergiesSelectScreen': { patientId: number };
+    'Member/MedicineSelectScreen': { patientId: number };
+    'Member/AddDiseaseSelectScreen': {
       patientId: number;
       isEdit: boolean;
       item?: PastIllnessRecord;
@@ -23,13 +23,13 @@ declare module '@/app/routes' {
       /** Found for an illness that is added */
       name?: string;
     };
-    AddMedicalSelectScreen: { patientId: number };
-    AddDrinkingSelectScreen: Habit & {
+    'Member/AddMedicalSelectScreen': { patientId: number };
+    'Member/AddDrinkingSelectScreen': Habit & {
       frequency?: SelectorItem[];
       alcohol_type?: SelectorItem[];
       quantity?: SelectorItem[];
     };
-    AddSmokeSelectScreen: Habit & {
+    'Member/AddSmokeSelectScreen': Habit & {
       cigarette?: SelectorItem[];
       smoking_history?: SelectorItem[];
       number_to_smoke_in_day?: SelectorItem[];

@@ -21,7 +21,7 @@ export function useIntentionSwitch(memberId: number, isSaved: boolean) {
         do {
           sent = latest.current;
           await savePatient(intentionParts(sent), { id: memberId });
-          dispatch({ type: 'CHANGE_TEMP_PATIENT', memberId, change: { is_intention: sent } });
+          dispatch({ type: 'CHANGE_TEMP_PATIENT', change: { is_intention: sent } });
         } while (sent !== latest.current);
       } finally {
         setSending(undefined);

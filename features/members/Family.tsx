@@ -4,7 +4,6 @@ import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import type { TempPatient } from '@/app/stores/schoolDept';
-import { useEditMember } from '@/app/useEditMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { AvatarRow } from '@/ui/AvatarRow';
@@ -22,14 +21,11 @@ export function Family({ route }: ScreenProps<'Profile/Family'>) {
   const { super_city } = useAuth().state;
   const { patients } = usePatients().state;
   const isSharedTablet = patients.at(0)?.organization?.company_ipad_user === true;
-  const editMember = useEditMember();
   const reportOwner = useOwnerEvent();
   const password = useMemberPassword();
 
-  const open = (member?: TempPatient) => {
-    editMember(member);
-    pushRoute('PatientAddModal', { isFromSelectPatientScreen });
-  };
+  const open = (member?: TempPatient) =>
+    pushRoute('Member/PatientAddModal', { member, isFromSelectPatientScreen });
   const add = () => open(isSharedTablet || super_city ? { isChild: false } : undefined);
   const addChild = () => {
     reportOwner('_AddNewPatientChildClick');

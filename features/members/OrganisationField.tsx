@@ -20,8 +20,8 @@ export function OrganisationField({ errors }: { errors: MemberErrors }) {
   const isMissing = !member.id && member.isChild && !schoolData?.company_id;
 
   const open = () => {
-    if (member.company_id || schoolData?.company_id) openRoute('SchoolDeptScreen');
-    else void openCodeReader('SchoolQrModal');
+    if (member.company_id || schoolData?.company_id) openRoute('Member/SchoolDeptScreen');
+    else void openCodeReader('Member/SchoolQrModal');
   };
   return (
     <FieldError error={errors.organization}>

@@ -23,7 +23,7 @@ import { SignInFields } from './SignInFields';
 import { useMemberEditor } from './useMemberEditor';
 
 /** Adds a member to the account, corrects or deletes one. */
-export function PatientAddModal({ route }: ScreenProps<'PatientAddModal'>) {
+export function PatientAddModal({ route }: ScreenProps<'Member/PatientAddModal'>) {
   const { bottom } = useSafeAreaInsets();
   const { flagAuthIsProcessing } = useAuth().state;
   const hasAccount = usePatients().state.patients.length > 0;
@@ -66,7 +66,7 @@ export function PatientAddModal({ route }: ScreenProps<'PatientAddModal'>) {
       </ScrollContainer>
       <View style={[styles.buttons, { paddingBottom: bottom + 12 }]}>
         {!flagAuthIsProcessing && !member.isChild && (
-          <GradientButton size="l" color="white" onPress={() => openRoute('ProfileMedicalHistory')}>
+          <GradientButton size="l" color="white" onPress={() => openRoute('Member/ProfileMedicalHistory')}>
             {IMLocalized('txt_profile_detail')}
           </GradientButton>
         )}

@@ -3,7 +3,7 @@ import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/profile';
-import './PatientAddModal';
+import '.';
 import { localService } from '@/service/localService';
 
 const service = localService();
@@ -37,7 +37,7 @@ test("a shared tablet still asks for passwords after its owner's record was save
   await screen.findByPlaceholderText('パスワードを入力してください。');
 });
 
-test('an editor keeps its member while another one is edited over it', async () => {
+test.each(['山田 太郎', '山田 花子'])('an editor keeps its member under that of %s', async (other) => {
   await openApp({ auth: await service.signIn() });
   await shows('HomeTab');
   const edit = async (name: string) => {
@@ -50,7 +50,7 @@ test('an editor keeps its member while another one is edited over it', async () 
   await type('Surname', '佐藤');
   openRoute('Message/Inbox');
   await shows('Inbox');
-  await edit('山田 太郎');
+  await edit(other);
   for (const screen of ['Family', 'Inbox', 'PatientAddModal']) {
     goBack();
     await shows(screen);

@@ -1,18 +1,18 @@
+import type { EditorStart } from '@/app/stores/schoolDept';
+
 declare module '@/app/routes' {
   interface Routes {
-    /** Edits the member that `useEditMember` has put there. */
-    PatientAddModal:
-      | {
+    /** A stack for each editor. Its first screen has the start. */
+    Member: { params?: EditorStart } | undefined;
+    'Member/PatientAddModal':
+      | (EditorStart & {
           isFromSelectPatientScreen?: boolean;
           isFromSuperCity?: boolean;
           isFromFamilyDoctorOnline?: boolean;
           isFromOnlineMedical?: boolean;
           backTo?: string;
-          hasOrganization?: boolean;
-          company_id?: number;
-        }
+        })
       | undefined;
+    'Member/OnlineMedicalAddUser': EditorStart | undefined;
   }
 }
-
-export {};

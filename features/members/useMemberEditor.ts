@@ -12,7 +12,6 @@ import { usePatients } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
-import { useEditMember } from '@/app/useEditMember';
 import { useLatestMember, type LatestMember } from '@/app/useLatestMember';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useSavePatient } from '@/app/useSavePatient';
@@ -23,12 +22,11 @@ import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
 
 /** Saves, deletes and leaves the member in the editor. */
-export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>['route']) {
+export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddModal'>['route']) {
   const { token, flagAuthIsProcessing } = useAuth().state;
   const { state: account, dispatch: patients } = usePatients();
   const { state: school, dispatch: setSchool } = useSchoolDept();
   const { relationships, profession } = useSelectors().state;
-  const editMember = useEditMember();
   const savePatient = useSavePatient();
   const latestMember = useLatestMember();
   const reportOwner = useOwnerEvent();
@@ -60,7 +58,6 @@ export function useMemberEditor({ params = {} }: ScreenProps<'PatientAddModal'>[
   };
 
   const leaveWith = (saved: PatientModel) => {
-    editMember();
     if (flagAuthIsProcessing) finishAuthProcessing();
     else if (!member.id && saved.company_id == null) goBack();
     else if (member.id && isFromSuperCity) {

@@ -8,7 +8,6 @@ import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
 import { usePatientDispatch } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
-import { useEditMember } from '@/app/useEditMember';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
@@ -19,7 +18,6 @@ export function SuperCityApproveModal() {
   const { token, super_city } = useAuth().state;
   const patients = usePatientDispatch();
   const familyDoctors = useFamilyDoctorDispatch();
-  const editMember = useEditMember();
   const [isBusy, run] = useBusy();
   useEffect(() => {
     const forgetNewcomer = () => familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT' });
@@ -36,9 +34,8 @@ export function SuperCityApproveModal() {
         return member;
       },
       (member) => {
-        editMember(member);
         familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
-        pushRoute('PatientAddModal', { isFromSuperCity: true });
+        pushRoute('Member/PatientAddModal', { member, isFromSuperCity: true });
       },
     );
   return (

@@ -1,6 +1,5 @@
 import { OnlineMedicalProvider } from '@/app/stores/onlineMedical';
 import { createStack } from '@/ui/createStack';
-import { editing } from '@/ui/members/KeptMember';
 import { OnlineMedicalAppointmentsDetail } from './appointments/OnlineMedicalAppointmentsDetail';
 import { OnlineMedicalCancelReservation } from './appointments/OnlineMedicalCancelReservation';
 import { AppointmentReservation } from './booking/AppointmentReservation';
@@ -13,7 +12,6 @@ import { OnlineMedicalPatientList } from './booking/OnlineMedicalPatientList';
 import { OnlineMedicalPayment } from './booking/OnlineMedicalPayment';
 import { OnlineMedicalScheduleConfirm } from './booking/OnlineMedicalScheduleConfirm';
 import { OnlineMedicalQuestion } from './booking/preInterview/OnlineMedicalQuestion';
-import { OnlineMedicalAddUser } from './insurance/OnlineMedicalAddUser';
 import { OnlineMedicalMyNumber } from './insurance/OnlineMedicalMyNumber';
 import { OnlineMedicalNoteRegisterInsurance } from './insurance/OnlineMedicalNoteRegisterInsurance';
 import { OnlineMedicalConsultationFinished } from './session/OnlineMedicalConsultationFinished';
@@ -24,7 +22,6 @@ import { OnlineMedicalTreatmentCompleted } from './session/OnlineMedicalTreatmen
 const OnlineMedicalStack = createStack<'OnlineMedical'>({
   OnlineMedicalConsultationGuideline,
   OnlineMedicalAppointmentsDetail,
-  OnlineMedicalAddUser: { component: OnlineMedicalAddUser, layout: editing },
   OnlineMedicalPreConsultation,
   OnlineMedicalConsultationFinished,
   OnlineMedicalTreatment,

@@ -4,7 +4,6 @@ declare module '@/app/routes' {
   interface Routes {
     'OnlineMedical/OnlineMedicalConsultationGuideline': { appointmentId?: number } | undefined;
     'OnlineMedical/OnlineMedicalAppointmentsDetail': { appointmentId: number };
-    'OnlineMedical/OnlineMedicalAddUser': undefined;
     'OnlineMedical/OnlineMedicalPreConsultation': undefined;
     'OnlineMedical/OnlineMedicalConsultationFinished': undefined;
     'OnlineMedical/OnlineMedicalTreatment': { appointment?: AppointmentRecord } | undefined;

@@ -19,7 +19,7 @@ import { ChipLayout } from './ChipLayout';
 import { useSchoolAffiliation } from './useSchoolAffiliation';
 import { useSchoolLoads } from './useSchoolLoads';
 
-const addActivity = () => openRoute('SelectActivityScreen');
+const addActivity = () => openRoute('Member/SelectActivityScreen');
 
 /** The place of a member in a school: grade and class, activity groups and roll number. */
 export function SchoolDeptScreen() {
@@ -31,7 +31,9 @@ export function SchoolDeptScreen() {
   const gradeAndClass = `${department?.dept_name ?? ''} ${subDepartment?.dept_name ?? ''}`;
 
   return (
-    <Screen header={<FloatingHeader back={() => openRoute('PatientAddModal')} statusBarColor="white" />}>
+    <Screen
+      header={<FloatingHeader back={() => openRoute('Member/PatientAddModal')} statusBarColor="white" />}
+    >
       <ScrollContainer>
         <View style={styles.content}>
           <SectionTitle hasSquare={false}>{IMLocalized('txt_school_dept_title_1')}</SectionTitle>
@@ -47,7 +49,7 @@ export function SchoolDeptScreen() {
             accessibilityRole="button"
             accessibilityLabel={`${IMLocalized('txt_grade_class')} ${gradeAndClass}`.trim()}
             activeOpacity={0.8}
-            onPress={() => openRoute('SelectClassScreen')}
+            onPress={() => openRoute('Member/SelectClassScreen')}
             style={styles.field}
           >
             <ThemedText style={styles.value}>{gradeAndClass}</ThemedText>

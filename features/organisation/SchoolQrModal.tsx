@@ -8,7 +8,7 @@ import { Screen } from '@/ui/Screen';
 import { useSchoolVerification } from './useSchoolVerification';
 
 /** Takes the code or the ID that a school hands out to register a pupil. */
-export function SchoolQrModal({ route }: ScreenProps<'SchoolQrModal'>) {
+export function SchoolQrModal({ route }: ScreenProps<'Member/SchoolQrModal'>) {
   const { flagAuthIsProcessing } = useAuth().state;
   const finishAuthProcessing = useFinishAuthProcessing();
   const { isBusy, verifyCode, verifyId } = useSchoolVerification(route.params?.backTo);

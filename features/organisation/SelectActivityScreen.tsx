@@ -13,7 +13,7 @@ import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
 
 /** One level of the school's activity groups. */
-export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScreen'>) {
+export function SelectActivityScreen({ route }: ScreenProps<'Member/SelectActivityScreen'>) {
   const { token } = useAuth().state;
   const { state, dispatch } = useSchoolDept();
   const { schoolData, activity = [] } = state;
@@ -32,13 +32,13 @@ export function SelectActivityScreen({ route }: ScreenProps<'SelectActivityScree
         ...child,
         label: group.label ? `${group.label} ${child.name}` : child.name,
       }));
-      return pushRoute('SelectActivityScreen', { activities });
+      return pushRoute('Member/SelectActivityScreen', { activities });
     }
     if (activity.some(({ id }) => id === group.id)) {
       return showAlert(IMLocalized('txt_already_selected_error'));
     }
     dispatch({ type: 'UPDATE_SCHOOL_ACTIVITY', activity: [...activity, group] });
-    openRoute('SchoolDeptScreen');
+    openRoute('Member/SchoolDeptScreen');
   };
 
   return (

@@ -10,7 +10,7 @@ import { TitleHeader } from '@/ui/TitleHeader';
 import { NameList } from './NameList';
 
 /** The classes of a grade. Only both together are the member's: whoever turns back here has chosen neither. */
-export function SelectClassGradeScreen({ route }: ScreenProps<'SelectClassGradeScreen'>) {
+export function SelectClassGradeScreen({ route }: ScreenProps<'Member/SelectClassGradeScreen'>) {
   const { grade } = route.params;
   const { token } = useAuth().state;
   const { state, dispatch } = useSchoolDept();
@@ -18,7 +18,7 @@ export function SelectClassGradeScreen({ route }: ScreenProps<'SelectClassGradeS
   const choose = (schoolClass: SchoolDepartment) => {
     dispatch({ type: 'UPDATE_DEPARTMENT', department: grade });
     dispatch({ type: 'UPDATE_SUB_DEPARTMENT', subDepartment: { ...schoolClass } });
-    openRoute('SchoolDeptScreen');
+    openRoute('Member/SchoolDeptScreen');
   };
 
   const { value: classes, ...loading } = useLoaded(

@@ -27,7 +27,7 @@ export function SelectClassScreen() {
       <NameList
         items={schoolData?.departments}
         nameOf={({ dept_name }) => dept_name}
-        onPress={(grade) => openRoute('SelectClassGradeScreen', { grade })}
+        onPress={(grade) => openRoute('Member/SelectClassGradeScreen', { grade })}
       />
     </Screen>
   );

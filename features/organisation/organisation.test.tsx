@@ -6,7 +6,7 @@ import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 import { useAuth, type Session } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { schoolDeptReducer, useSchoolDept } from '@/app/stores/schoolDept';
+import { schoolDeptReducer } from '@/app/stores/schoolDept';
 import { device } from '@/platform/device';
 import { localService } from '@/service/localService';
 
@@ -17,16 +17,14 @@ const service = localService();
 interface Stores {
   auth: ReturnType<typeof useAuth>;
   patients: ReturnType<typeof usePatients>['state'];
-  school: ReturnType<typeof useSchoolDept>;
 }
 let stores: Stores;
 
 function Probe() {
   const auth = useAuth();
   const patients = usePatients().state;
-  const school = useSchoolDept();
   useEffect(() => {
-    stores = { auth, patients, school };
+    stores = { auth, patients };
   });
   return null;
 }
@@ -105,22 +103,20 @@ test("a member's school shows what is on record, and a removed activity stays aw
     sub_department_name: '2組',
     company_sub_department_detail: [football],
   };
-  stores.school.dispatch({ type: 'UPDATE_TEMP_PATIENT', tempPatient: hanako });
   // Whoever turns back before the school is there has taken nothing away.
   await service.fail({ path: '/main_department_list', times: 1, status: 200, body: { status: 0 } });
-  openRoute('PatientAddModal');
-  openRoute('SchoolDeptScreen');
+  openRoute('Member/PatientAddModal', { member: hanako });
+  await shows('PatientAddModal');
+  openRoute('Member/SchoolDeptScreen');
   await press('戻る');
   await shows('PatientAddModal');
-  expect(stores.school.state.tempPatient?.company_sub_department_detail).toEqual([football]);
 
-  openRoute('SchoolDeptScreen');
+  openRoute('Member/SchoolDeptScreen');
   await screen.findByText('3年 2組');
   await screen.findByText(/必須選択項目：クラブ活動/);
   await press(/^サッカー/);
   fireEvent.change(screen.getByRole('textbox', { name: '出席番号' }), { target: { value: '1a２2' } });
-  await waitFor(() => expect(stores.school.state.tempPatient?.roll_number).toBe('122'));
-  expect(stores.school.state.activity).toEqual([]);
+  await screen.findByDisplayValue('122');
   expect(await service.requests('/main_department_list')).toHaveLength(2);
 
   await press('次へ');
@@ -139,10 +135,10 @@ test("a member's school shows what is on record, and a removed activity stays aw
   await press('教育機関の削除');
   await press('登録解除');
   await shows('PatientAddModal');
-  expect(stores.school.state).toMatchObject({
-    unlinkSchool: true,
-    tempPatient: { company_name: '教育機関の解除中' },
-  });
+  await press('この内容で登録する');
+  await press('OK');
+  const [saved] = (await service.requests('/patients/102')).filter(({ method }) => method === 'PUT');
+  expect(saved?.body).toContainEqual({ name: 'patient[company_id]', value: '0' });
 });
 
 const chosen = {

@@ -16,6 +16,11 @@ export const organisationRoutes = {
     component: lazyScreen(() => import('./SubDesignationSelectScreen'), 'SubDesignationSelectScreen'),
   },
   Status: { component: lazyScreen(() => import('./Status'), 'Status') },
+} satisfies StackTable;
+
+/** A member's place in a school, chosen in the member's editor */
+export const schoolRoutes = {
+  SchoolQrModal: { component: lazyScreen(() => import('./SchoolQrModal'), 'SchoolQrModal') },
   SchoolDeptScreen: {
     component: lazyScreen(() => import('./SchoolDeptScreen'), 'SchoolDeptScreen'),
   },
@@ -28,4 +33,4 @@ export const organisationRoutes = {
   SelectActivityScreen: {
     component: lazyScreen(() => import('./SelectActivityScreen'), 'SelectActivityScreen'),
   },
-} satisfies StackTable;
+};

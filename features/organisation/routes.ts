@@ -1,5 +1,6 @@
 import type { CompanyDepartment, CompanyDesignation } from '@/api/rails/organisations';
 import type { ActivityGroup, SchoolDepartment } from '@/api/rails/patients';
+import type { EditorStart } from '@/app/stores/schoolDept';
 
 /** A company that a code has found. */
 interface FoundCompany {
@@ -19,15 +20,15 @@ declare module '@/app/routes' {
       { data?: FoundCompany & { isFromHomeTab?: boolean } } | undefined;
     SubDesignationSelectScreen: { data: CompanyDepartment[]; code?: string };
     /** `backTo`: where a failed verification leads */
-    SchoolQrModal: { backTo?: string } | undefined;
+    'Member/SchoolQrModal': (EditorStart & { backTo?: string }) | undefined;
     Status: undefined;
     /** From elsewhere, in the account menu's stack */
     'Profile/Status': undefined;
-    SchoolDeptScreen: undefined;
-    SelectClassScreen: undefined;
-    SelectClassGradeScreen: { grade: SchoolDepartment };
+    'Member/SchoolDeptScreen': EditorStart | undefined;
+    'Member/SelectClassScreen': undefined;
+    'Member/SelectClassGradeScreen': { grade: SchoolDepartment };
     /** The groups of one level; the topmost when left out */
-    SelectActivityScreen: { activities?: ActivityGroup[] } | undefined;
+    'Member/SelectActivityScreen': { activities?: ActivityGroup[] } | undefined;
     OrganizationQrModal: { backTo?: string; paramKey?: string } | undefined;
   }
 }

@@ -8,7 +8,9 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 
 const openScanner = () =>
-  cameraPermission.ifGranted('txt_camera_permission_organization_qrcode', () => openRoute('SchoolQrModal'));
+  cameraPermission.ifGranted('txt_camera_permission_organization_qrcode', () =>
+    openRoute('Member/SchoolQrModal'),
+  );
 
 /** What the user can do with the affiliation that the store holds. */
 export function useSchoolAffiliation() {
@@ -21,7 +23,7 @@ export function useSchoolAffiliation() {
   const handleSubmit = () =>
     run(findMissing, (missing) => {
       if (missing) return showAlert(IMLocalized('txt_app_name'), missing);
-      openRoute('PatientAddModal');
+      openRoute('Member/PatientAddModal');
     });
 
   const updateNewSchool = () =>
@@ -37,7 +39,7 @@ export function useSchoolAffiliation() {
         onPress: () => {
           dispatch({ type: 'UNLINK_SCHOOL', unlinkSchool: true });
           changePatient({ company_name: IMLocalized('txt_unregisterTiming') });
-          openRoute('PatientAddModal');
+          openRoute('Member/PatientAddModal');
         },
       },
       { text: IMLocalized('txt_cancel'), style: 'cancel' },

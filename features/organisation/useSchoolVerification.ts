@@ -16,7 +16,7 @@ export function useSchoolVerification(backTo: string | undefined) {
 
   const open = (schoolData: SchoolData) => {
     dispatch({ type: 'REGISTER_SCHOOL', schoolData });
-    openRoute('SchoolDeptScreen');
+    openRoute('Member/SchoolDeptScreen');
   };
 
   const verify = (id: string, code: string) =>

@@ -7,7 +7,6 @@ import { formatDateTime } from '@/app/helpers/dates';
 import { pushRoute } from '@/app/navigation';
 import { usePatients } from '@/app/stores/patients';
 import { useSelectors } from '@/app/stores/selectors';
-import { useEditMember } from '@/app/useEditMember';
 import { avatarImage } from '@/ui/avatarImage';
 import { Divider } from '@/ui/Divider';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -26,13 +25,9 @@ export function Profile() {
   const { key } = useRoute();
   const owner = usePatients().state.patients.at(0);
   const { genders } = useSelectors().state;
-  const editMember = useEditMember();
   if (!owner) return null;
 
-  const edit = () => {
-    editMember(owner);
-    pushRoute('PatientAddModal', { backTo: key });
-  };
+  const edit = () => pushRoute('Member/PatientAddModal', { member: owner, backTo: key });
 
   const { date_of_birth } = owner;
   const rows = {

@@ -73,7 +73,11 @@ export function PatientMedicalPlansQuestions() {
           )}
         </KeyboardAwareScrollView>
         <View style={[styles.footer, { paddingBottom: bottom + 8 }]}>
-          <GradientButton size="s2" color="white" onPress={() => openRoute('PatientMedicalPlansHistory')}>
+          <GradientButton
+            size="s2"
+            color="white"
+            onPress={() => openRoute('Member/PatientMedicalPlansHistory')}
+          >
             心づもりの更新履歴
           </GradientButton>
           <TouchableOpacity accessibilityRole="button" onPress={() => setAsking(true)} style={styles.delete}>

@@ -1,7 +1,7 @@
 declare module '@/app/routes' {
   interface Routes {
-    PatientMedicalPlansHistory: undefined;
-    PatientMedicalPlansQuestions: undefined;
+    'Member/PatientMedicalPlansHistory': undefined;
+    'Member/PatientMedicalPlansQuestions': undefined;
   }
 }
 

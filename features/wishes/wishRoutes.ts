@@ -1,4 +1,3 @@
-import type { StackTable } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 
 /** What a member wishes for the time when words fail. */
@@ -9,4 +8,4 @@ export const wishRoutes = {
   PatientMedicalPlansQuestions: {
     component: lazyScreen(() => import('./PatientMedicalPlansQuestions'), 'PatientMedicalPlansQuestions'),
   },
-} satisfies StackTable;
+};

@@ -6,20 +6,17 @@ import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
 import { usePatientDispatch } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
-import { useEditMember } from '@/app/useEditMember';
 
 /** The ways into the editor of online care's members. */
 export function useMemberRegistration() {
   const { token, super_city } = useAuth().state;
   const patients = usePatientDispatch();
   const familyDoctors = useFamilyDoctorDispatch();
-  const editMember = useEditMember();
   const [isBusy, run] = useBusy();
 
   const navigateToInsurance = (member: PatientModel) => {
-    editMember(member);
     familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT', newAccessPatient: member });
-    openRoute('OnlineMedical/OnlineMedicalAddUser');
+    openRoute('Member/OnlineMedicalAddUser', { member });
   };
   const enrol = (member: PatientModel) =>
     run(async () => {
@@ -28,9 +25,6 @@ export function useMemberRegistration() {
       patients({ type: 'UPDATE', patients: [enrolled] });
       return enrolled;
     }, navigateToInsurance);
-  const addMember = () => {
-    editMember();
-    openRoute('OnlineMedical/OnlineMedicalAddUser');
-  };
+  const addMember = () => openRoute('Member/OnlineMedicalAddUser');
   return { isBusy, navigateToInsurance, enrol, addMember };
 }

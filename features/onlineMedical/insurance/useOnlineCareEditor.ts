@@ -10,7 +10,6 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatientDispatch } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
-import { useEditMember } from '@/app/useEditMember';
 import { useLatestMember } from '@/app/useLatestMember';
 import { useSavePatient } from '@/app/useSavePatient';
 import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
@@ -23,7 +22,6 @@ export function useOnlineCareEditor() {
   const { token, super_city } = useAuth().state;
   const { tempPatient: member = {}, began = {} } = useSchoolDept().state;
   const patients = usePatientDispatch();
-  const editMember = useEditMember();
   const savePatient = useSavePatient();
   const latestMember = useLatestMember();
   const [isBusy, run] = useBusy();
@@ -46,17 +44,11 @@ export function useOnlineCareEditor() {
     }
   }
   const save = () =>
-    run(
-      async () => {
-        const latest = await latestMember(began, member);
-        const saved = await savePatient(onlineCareParts(latest.member), latest.member);
-        await (member.id ? tellSaved() : subscribe(saved));
-      },
-      () => {
-        editMember();
-        goBack();
-      },
-    );
+    run(async () => {
+      const latest = await latestMember(began, member);
+      const saved = await savePatient(onlineCareParts(latest.member), latest.member);
+      await (member.id ? tellSaved() : subscribe(saved));
+    }, goBack);
 
   const submit = () => {
     const found = memberErrors(member);
