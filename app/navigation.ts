@@ -108,9 +108,7 @@ function navigateMain(name: string, params?: object) {
     return written < 0 ? navigate(name, params) : { ...StackActions.pop(index - written), target };
   }
   const open = routes.findLastIndex((route) => route.name === name);
-  // A stack that is opened at a screen closes what is written in it without a question.
-  const lowest = lowestInReach() + (params && 'screen' in params ? 1 : 0);
-  const isOutOfReach = open >= 0 && (isFlow(name) || open < lowest);
+  const isOutOfReach = open >= 0 && open <= lowestInReach();
   return isOutOfReach ? StackActions.push(name, params) : navigate(name, params);
 }
 
