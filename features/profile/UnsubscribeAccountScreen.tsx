@@ -42,10 +42,13 @@ export function UnsubscribeAccountScreen({ route }: ScreenProps<'Profile/Unsubsc
     showRequestError,
   );
 
+  // Without any to choose from, the account can be deleted all the same.
+  const lacksReason = !reason && (reasons.isLoading || !!reasons.value?.length);
+
   const withdraw = handleSubmit(({ password }) =>
     run(async () => {
-      if (!owner || !reason) return;
-      const withdrawal = { current_password: password, reason_commnet: reason };
+      if (!owner) return;
+      const withdrawal = { current_password: password, reason_commnet: reason ?? null };
       try {
         const { message } = accepted(await tavroRailsApi.users.deleteUser(token, owner.id, withdrawal));
         if (message) showAlert(message);
@@ -82,8 +85,8 @@ export function UnsubscribeAccountScreen({ route }: ScreenProps<'Profile/Unsubsc
         </PressableRow>
         <GradientButton
           size="l"
-          color={reason ? 'red' : 'disabled'}
-          disabled={!reason}
+          color={lacksReason ? 'disabled' : 'red'}
+          disabled={lacksReason}
           isLoading={isBusy}
           onPress={() => void withdraw()}
         >
