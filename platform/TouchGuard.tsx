@@ -6,8 +6,8 @@ const touches = secondTouches<HostInstance>();
 
 /** What React has drawn a view with: of its own accord the toolkit tells a view's id alone. */
 const propsOf = (view: HostInstance) =>
-  (view as { __internalInstanceHandle?: { memoizedProps?: ViewProps } }).__internalInstanceHandle
-    ?.memoizedProps;
+  (view as { __internalInstanceHandle?: { memoizedProps?: ViewProps & { onClick?: unknown } } })
+    .__internalInstanceHandle?.memoizedProps;
 
 /**
  * A touch hits the innermost view: the label of a button, or a mark that its next drawing takes away. The control is what
@@ -21,8 +21,18 @@ function controlOf(touched: HostInstance) {
   return control;
 }
 
+/** Beside every button a touch does nothing: whoever has missed one means the next touch. */
+function isMiss(touched: HostInstance) {
+  for (let view: HostInstance | null = touched; view; view = view.parentElement as HostInstance | null) {
+    if (propsOf(view)?.onClick) return false;
+  }
+  return true;
+}
+
 function isStray({ nativeEvent: { pageX: x, pageY: y, timestamp: time }, target }: GestureResponderEvent) {
-  const control = controlOf(target as unknown as HostInstance);
+  const touched = target as unknown as HostInstance;
+  if (isMiss(touched)) return false;
+  const control = controlOf(touched);
   return touches.isStray({ x, y, time, control, name: propsOf(control)?.testID });
 }
 

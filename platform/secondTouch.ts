@@ -11,12 +11,9 @@ export interface Touch<Control> {
   /** When the system saw it, ms */
   time: number;
   control: Control;
-  /** The control's test id */
+  /** The control's test id: those of one name are each other's equals, such as the way back of several screens. */
   name?: string;
 }
-
-/** On the way back through several screens each one's button is the next one's equal. */
-const isBack = ({ name }: Touch<unknown>) => name === 'back';
 
 /**
  * Tells whether a touch follows another one at its place and reaches what was not there at the first: it must not pay,
@@ -39,7 +36,7 @@ export function secondTouches<Control>() {
         touch.time - first.time < longestPause &&
         Math.hypot(touch.x - first.x, touch.y - first.y) < reach &&
         first.control !== touch.control &&
-        !(isBack(first) && isBack(touch));
+        !(touch.name && first.name === touch.name);
       if (isStray) last = touch.time;
       else begin(touch);
       return isStray;

@@ -41,6 +41,8 @@ export function StarRatingRow({ label, firstRating = 0, onChange }: Props) {
                 <Pressable
                   key={value}
                   role="radio"
+                  // Whoever has touched the wrong half touches the other one at once.
+                  testID="star"
                   aria-label={`★${value}`}
                   aria-checked={value === rating}
                   onPress={() => rate(value)}

@@ -24,9 +24,10 @@ await walk(async (phone) => {
   await phone.see(/^熱はいつから/);
   await phone.press('戻る');
   await touchAgain('戻る');
-  await phone.see('ユーザー選択');
 
-  await phone.press('山田 太郎');
+  // Whoever has missed a button means the next touch.
+  await phone.miss('ユーザー選択');
+  await touchAgain('山田 太郎');
   await phone.press('発熱');
   await phone.press('スキップ');
   await phone.press('スキップ');
