@@ -1,8 +1,9 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { AlertHost } from '@/platform/alert';
+import { navigationRef as navigation } from './navigation';
 import { hasUnsaved } from './unsaved';
 import { useBusy } from './useBusy';
 import { leaveSettled, useUnsavedQuestion } from './useUnsavedQuestion';
@@ -34,7 +35,6 @@ const Inner = () => (
   </Stack.Navigator>
 );
 
-const navigation = createNavigationContainerRef<Record<string, undefined>>();
 const routes = () => navigation.getRootState()!.routes;
 const goHome = () => act(() => navigation.dispatch(StackActions.popToTop()));
 const answer = (name: string) => act(async () => screen.getByRole('button', { name }).click());
@@ -46,6 +46,7 @@ beforeEach(() => {
       <NavigationContainer ref={navigation}>
         <Stack.Navigator>
           <Stack.Screen name="Home">{() => null}</Stack.Screen>
+          <Stack.Screen name="Notice">{() => null}</Stack.Screen>
           <Stack.Screen name="Flow" component={Inner} />
           <Stack.Screen name="Forms" component={Forms} />
         </Stack.Navigator>
@@ -70,6 +71,13 @@ test('one question stands before all that a way out would drop', async () => {
   expect(question()).toBeNull();
   expect(routes()).toHaveLength(1);
   expect(hasUnsaved()).toBe(false);
+});
+
+test('an answer closes nothing that has opened since the question, such as a tapped notice', async () => {
+  act(() => navigation.goBack());
+  act(() => navigation.dispatch(StackActions.push('Notice')));
+  await answer('Leave');
+  expect(routes().map(({ name }) => name)).toEqual(['Home', 'Flow', 'Notice']);
 });
 
 test('what is being sent holds its screen until the outcome, and the second way out asks', async () => {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { knownLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
 import { ask } from './ask';
+import { navigationRef } from './navigation';
 import { oneAtATime } from './oneAtATime';
 import { hasUnsaved, holdUnsaved } from './unsaved';
 import { unsavedTexts } from './unsavedTexts';
@@ -38,6 +39,8 @@ export function leaveUnsaved(leave: () => unknown) {
   else leave();
 }
 
+const keyInSight = () => navigationRef.getCurrentRoute()?.key;
+
 /** Nothing at all, and a field that was emptied again, are the same to whoever looks at them. */
 const withoutEmpty = (_: string, value: unknown) => (value === '' || value === null ? undefined : value);
 
@@ -69,25 +72,22 @@ export function useUnsavedQuestion(isWritten: boolean, isSending = false) {
     if (isSending && !waiting.current) waiting.current = leave;
     else void askAndLeave(leave, isSending);
   });
-  useEffect(() => {
-    let isOpen = true;
-    const stop = navigation.addListener('beforeRemove', (event) => {
-      if (event.defaultPrevented || !holds()) return;
-      event.preventDefault();
-      // As a new move: the old one is let through by what else is written on the screen.
-      const { type, payload, source, target } = event.data.action;
-      // What was sent may have closed the screen before the answer.
-      wait(() => isOpen && navigation.dispatch({ type, payload, source, target }));
-    });
-    return () => {
-      isOpen = false;
-      stop();
-    };
-  }, [navigation]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (event.defaultPrevented || !holds()) return;
+        event.preventDefault();
+        // As a new move: the old one is let through by what else is written on the screen.
+        const { type, payload, source, target } = event.data.action;
+        const left = keyInSight();
+        // What was sent, or a tapped notice, may have led elsewhere meanwhile: the move would close that.
+        wait(() => keyInSight() === left && navigation.dispatch({ type, payload, source, target }));
+      }),
+    [navigation],
+  );
 
   const leaveSaved = useEffectEvent(() => {
-    // What was sent may have led on by itself.
-    if (!isWritten && navigation.isFocused()) waiting.current?.();
+    if (!isWritten) waiting.current?.();
     waiting.current = undefined;
   });
   useEffect(() => {
