@@ -44,7 +44,7 @@ await walk(async (phone, service) => {
   await phone.goBack();
   await phone.press('予約確認画面');
   await phone.see('以下の情報も可能であれば登録・更新をお願いします。');
-  await phone.press('閉じる');
+  await phone.press('キャンセル');
   const link = 'https://meet.example/wox-pelm-brq';
   await phone.press(link);
   await phone.press('入室する');

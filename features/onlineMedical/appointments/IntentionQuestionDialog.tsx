@@ -51,26 +51,27 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
       await ask(texts.successTitle, texts.successMsg, [{ text: texts.ok }]);
       onClose();
     });
-  const cancel = async () => {
-    const isSure = await ask(texts.cancelConfirmTitle, texts.cancelConfirmMsg, [
-      { text: texts.no, style: 'cancel' },
-      { text: texts.yes, style: 'destructive', value: true },
-    ]);
+  const close = async () => {
+    const isSure =
+      !isChanged ||
+      (await ask(texts.cancelConfirmTitle, texts.cancelConfirmMsg, [
+        { text: texts.no, style: 'cancel' },
+        { text: texts.yes, style: 'destructive', value: true },
+      ]));
     if (isSure) onClose();
   };
-  const close = () => (isChanged ? void cancel() : onClose());
   return (
     <DialogCard
       visible
       label={heading}
       texts={texts}
-      onCancel={() => void cancel()}
+      onCancel={() => void close()}
       onNext={canSave ? () => void save() : undefined}
-      onClose={close}
+      onClose={() => void close()}
       isBusy={isBusy}
       above={
         <View style={styles.close}>
-          <CloseButton onPress={close} />
+          <CloseButton onPress={() => void close()} />
         </View>
       }
     >
