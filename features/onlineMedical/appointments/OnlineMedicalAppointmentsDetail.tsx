@@ -39,7 +39,9 @@ export function OnlineMedicalAppointmentsDetail({
 
   const isUndisturbed = useIsFocused() && !open && !isInsuranceOpen;
   const isAdult = getAgeFromBirthday(member?.date_of_birth) >= 18;
-  const asksForWishes = patient?.super_city?.for_elderly === true && isAdult && isUndisturbed;
+  const isAsked = patient?.super_city?.for_elderly === true && isAdult;
+  // Nothing covers the way into the call once it is time.
+  const asksForWishes = isAsked && isUndisturbed && !view.isTimeToEnter;
   useFirstOpening(appointment?.id, asksForWishes, () => setOpen('wishes'));
 
   const handleRenewOrDeleteInsurance = () => {

@@ -12,6 +12,13 @@ test('an appointment is told with its weekday and the time to enter', () => {
   expect(appointmentView()).toMatchObject({ id: 0, date: '----------', entry: '--:--' });
 });
 
+test('it is time to enter from ten minutes before on', () => {
+  jest.useFakeTimers({ now: new Date('2024-05-01T09:50:00+09:00') });
+  const isTimeAt = (start_time: string) => appointmentView({ ...appointment, start_time }).isTimeToEnter;
+  expect(['09:30', '10:00', '10:01'].map(isTimeAt)).toEqual([true, true, false]);
+  jest.useRealTimers();
+});
+
 test.each([
   [true, 'https://clinic.example', { hasMyNumber: true, offersMyNumber: false, renewsInsurance: false }],
   [true, '', { hasMyNumber: false, offersMyNumber: false, renewsInsurance: false }],
