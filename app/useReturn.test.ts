@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { useReturn, useToday } from './useReturn';
+import { useDayOfAnswers, useReturn, useToday } from './useReturn';
 
 afterEach(() => jest.useRealTimers());
 
@@ -31,4 +31,16 @@ test('an app that was open all night asks anew, once, and knows the day; a short
   act(() => void jest.advanceTimersByTime(120_000));
   expect(read).toHaveBeenCalledTimes(2);
   expect(result.current).toBe('2026-01-07');
+});
+
+test('answers of the day begin anew on a later day, and not where it is still the day before', () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 5, 8) });
+  const { result } = renderHook(useDayOfAnswers);
+  const dayAt = (time: Date) => {
+    jest.setSystemTime(time);
+    act(() => void jest.advanceTimersByTime(60_000));
+    return result.current;
+  };
+  const days = [new Date(2026, 0, 4, 13), new Date(2026, 0, 6, 1), new Date(2026, 0, 6, 4)].map(dayAt);
+  expect(days).toEqual(['2026-01-05', '2026-01-05', '2026-01-06']);
 });

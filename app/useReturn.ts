@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { formatISODate } from './helpers/dates';
 import { todayInJapan } from './helpers/japanTime';
@@ -25,8 +25,16 @@ export const useToday = () => useClock(todayInJapan);
 
 const dayOfAnswers = () => formatISODate(new Date(Date.now() - 3 * 60 * minute));
 
-/** The same for answers of the day: left overnight they begin anew, but nobody loses them who is at it at midnight. */
-export const useDayOfAnswers = () => useClock(dayOfAnswers);
+/**
+ * The same for answers of the day: left overnight they begin anew, but nobody loses them who is at it at midnight, or who
+ * has travelled to where it is still the day before.
+ */
+export function useDayOfAnswers() {
+  const day = useClock(dayOfAnswers);
+  const [latest, setLatest] = useState(day);
+  if (day > latest) setLatest(day);
+  return latest;
+}
 
 /**
  * Phones keep an app open for days: calls when it comes back to the front, and when the day changes there. A look away
