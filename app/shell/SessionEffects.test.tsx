@@ -2,12 +2,14 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { appconf } from '@/app/appconf';
-import { goBack, navigationRef } from '@/app/navigation';
+import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { useAuth, type AuthAction, type Session } from '@/app/stores/auth';
 import { useCoupons } from '@/app/stores/coupons';
 import { useMessages } from '@/app/stores/messages';
 import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
+// The app loads it when it is first opened, which here may take longer than a test waits.
+import '@/features/members';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { kv } from '@/platform/kv';
 import { push, type PushData } from '@/platform/push';
@@ -82,7 +84,7 @@ test('members and push messages come with the next try when the server refused t
   globalThis.setTimeout = later;
 });
 
-test('the members are there before the names of their relationships', async () => {
+test('the members are there before the names of their relationships, which an open editor gets, too', async () => {
   const { relationShips } = tavroRailsApi;
   const ask = relationShips.getRelationShip;
   let answer = () => {};
@@ -90,8 +92,11 @@ test('the members are there before the names of their relationships', async () =
   jest.spyOn(relationShips, 'getRelationShip').mockImplementation((token) => patience.then(() => ask(token)));
   await open(await service.signIn());
   await waitFor(() => expect(stores.patients).toHaveLength(2));
+  openRoute('Member/PatientAddModal', { member: stores.patients[1] });
+  await screen.findByRole('button', { name: 'relationship' });
   answer();
-  await waitFor(() => expect(stores.patients[1]?.relationship?.name).toBe('子'));
+  await screen.findByRole('button', { name: 'relationship 子' });
+  expect(stores.patients[1]?.relationship?.name).toBe('子');
   jest.restoreAllMocks();
 });
 

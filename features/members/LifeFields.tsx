@@ -1,5 +1,6 @@
 import { notListed } from '@/app/modelConverter';
 import type { SelectorItem } from '@/app/selectorItem';
+import { usePatients } from '@/app/stores/patients';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { BodyFields } from '@/ui/members/BodyFields';
@@ -13,8 +14,12 @@ const labelled = <Item extends SelectorItem>(items: readonly Item[], named?: { n
 export function LifeFields() {
   const { member, isOwner } = useEditedMember();
   const { profession, relationships } = useSelectors().state;
+  const held = usePatients().state.patients.find(({ id }) => id === member.id);
+  /** What had no name yet when the editor opened has one among the account's members by now. */
+  const named = (field: 'profession' | 'relationship') =>
+    (member[field]?.name === notListed ? held : member)?.[field];
   const { sub_profession } = member;
-  const chosenWork = labelled(profession, member.profession);
+  const chosenWork = labelled(profession, named('profession'));
   const details = chosenWork.at(0)?.sub_professions ?? [];
   const others = relationships.filter(({ label }) => label !== notListed);
 
@@ -44,7 +49,7 @@ export function LifeFields() {
           mode="single"
           paramKey="relationship"
           items={others}
-          value={labelled(others, member.relationship)}
+          value={labelled(others, named('relationship'))}
         />
       )}
     </>
