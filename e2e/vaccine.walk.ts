@@ -69,9 +69,15 @@ test('a vaccination is booked at the venue of a code, moved and cancelled', asyn
 
 test('a dose is recorded with its certificate, then asked about, and the answers are changed', async ({
   page,
+  requests,
 }) => {
+  const hour = 60 * 60 * 1000;
+  await page.clock.install({ time: Date.now() - 24 * hour });
   await tap(page, /^インフルエンザワクチン/);
   await tap(page, /^接種情報を入力/);
+  await expect(button(page, /^接種日時/)).toBeVisible();
+  // Nobody has chosen the time at which the form was opened.
+  await page.clock.fastForward(23 * hour);
   await tap(page, /^メーカー/);
   await page.getByText('みどり製薬').click();
   await tap(page, '選択');
@@ -84,6 +90,11 @@ test('a dose is recorded with its certificate, then asked about, and the answers
   await tap(page, 'この内容で保存する');
   await expect(page.getByText('接種済', { exact: true })).toBeVisible();
   await expect(page.getByText('画像なし')).toBeHidden();
+  const [sent] = await requests('/vaccination_records');
+  const { value: given } = (sent?.body as { name: string; value: string }[]).find(
+    ({ name }) => name === 'vaccination_date',
+  )!;
+  expect(Date.parse(given)).toBeGreaterThan(Date.now() - 2 * hour);
 
   await tap(page, '定期チェックが届いています。');
   await tap(page, /未回答$/);

@@ -37,7 +37,8 @@ declare module '@/app/routes' {
       vaccinationRecord?: VaccinationRecord;
       isAddNew?: boolean;
       manufacturers: SelectorItem[];
-      dateTime?: string;
+      /** None for the present moment, which goes on until another one is chosen */
+      dateTime?: string | null;
       remindNextVaccination: SelectorItem[];
       minimumDate?: string | null;
       maximumDate?: string | null;

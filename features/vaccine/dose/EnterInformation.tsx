@@ -33,19 +33,20 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
   const { isVeltoUser } = useAuth().state;
   const followUps = useSelectors().state.remindNextVaccination;
   const { makers, ...loading } = useManufacturers();
-  const { vaccine, vaccinationRecord: record, manufacturers, dateTime, remindNextVaccination } = params;
-  const [picture, setPicture] = useState(record?.vaccination_evidence || undefined);
   const present = useClock(japaneseClock);
+  const { vaccine, vaccinationRecord: record, manufacturers, remindNextVaccination } = params;
+  const dateTime = params.dateTime ?? present;
+  const [picture, setPicture] = useState(record?.vaccination_evidence || undefined);
   const [showsErrors, setShowsErrors] = useState(false);
   const { isBusy, message, save, remove } = useDoseEntry(params, texts, picture);
 
   useAnnounced(message);
-  useUnsavedQuestion(useIsChanged([manufacturers, dateTime, remindNextVaccination, picture]), isBusy);
+  useUnsavedQuestion(useIsChanged([manufacturers, params.dateTime, remindNextVaccination, picture]), isBusy);
 
   const needsMaker = !isVeltoUser && !manufacturers.length;
   const submit = () => {
     setShowsErrors(true);
-    if (needsMaker || !dateTime || !remindNextVaccination.length) return;
+    if (needsMaker || !remindNextVaccination.length) return;
     void save(dateTime);
   };
   return (
@@ -93,7 +94,6 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
               minimumDate={params.minimumDate ?? undefined}
               maximumDate={params.maximumDate ?? present}
             />
-            {showsErrors && !dateTime && <FormErrorText>{texts.invalidDateTime}</FormErrorText>}
             <SelectorField
               mode="single"
               label={texts.nextVaccination}

@@ -31,7 +31,7 @@ export function doseForm(
     manufacturers: maker
       ? [{ label: maker.manufacturer_name_text, value: String(maker.manufacturer_id) }]
       : [],
-    dateTime: record ? japaneseClock(record.vaccination_date ?? now) : (maximumDate ?? japaneseClock(now)),
+    dateTime: record ? record.vaccination_date && japaneseClock(record.vaccination_date) : maximumDate,
     remindNextVaccination: remindNextVaccination.length
       ? remindNextVaccination
       : followUps.filter(({ value }) => value === (isLast ? '3' : '2')),

@@ -97,7 +97,7 @@ export function useDoseEntry(
         ['manufacturer_id', dose.maker],
         ['vaccination_frequency', vaccination_frequency],
         ['vaccination_record_status', dose.status],
-        ['vaccination_date', dose.moment],
+        ['vaccination_date', dose.moment ?? moment],
         ['cancel_vaccination_reservation', String(cancelsReservation)],
       ];
       if (!isAddNew) parts.push(['vaccination_record_id', record?.vaccination_record_id]);
