@@ -66,7 +66,7 @@ export const hospitalInfo = (hospital: HospitalRecord) => ({
   hours: [hospital.businessday_start_time, hospital.businessday_end_time] as [string?, string?],
 });
 
-export const drugstoreItem = (drugstore: DrugstoreRecord, from: Position): FacilityItem => ({
+export const drugstoreItem = (drugstore: DrugstoreRecord, from: Position | undefined): FacilityItem => ({
   id: drugstore.id,
   facilityType: 'drugstore',
   title: drugstore.drug_store_name,

@@ -32,6 +32,7 @@ test('each search is asked once, with its conditions, and a failed one can be re
   await press('世田谷中央病院');
   await screen.findByText('09:00:00 ~18:00:00');
   goBack();
+  expect(screen.queryByText(/東京駅/)).toBeNull();
   await press('条件で探す');
   fireEvent.click(await screen.findByRole('switch', { name: 'クリニック' }));
   await press('検索する');
@@ -58,4 +59,14 @@ test('each search is asked once, with its conditions, and a failed one can be re
     `/v9//hospital_list?${here}&hospital_speciality=6&hospital_type=1`,
     ...drugstores,
   ]);
+});
+
+test('whoever does not tell where they are reads what place is shown, and no distance from there', async () => {
+  jest.spyOn(position, 'current').mockRejectedValue(new Error('Denied'));
+  await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Location/SearchResult');
+  await screen.findByText('八重洲整形外科');
+  await screen.findByText(/東京駅周辺/);
+  expect(screen.queryByText(/ km$/)).toBeNull();
 });

@@ -46,7 +46,8 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
   const map = useRef<MapHandle>(null);
 
   const sheet = useSheet();
-  const { items, hospitals, failure, reload } = useFacilitySearch(search, searched ?? start);
+  const isGuessed = position === null && !searched;
+  const { items, hospitals, failure, reload } = useFacilitySearch(search, searched ?? start, isGuessed);
   const selected = items?.find(({ id }) => id === selectedId);
   const isNewArea = !items || moved !== searched;
 
@@ -61,6 +62,11 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
       isFromFamilyDoctorOnline,
     });
   };
+  const place = isGuessed && (
+    <ThemedText size="m1" color="gray2" style={styles.place}>
+      {IMLocalized('txt_aroundTokyoStation')}
+    </ThemedText>
+  );
   const close = () =>
     openRoute(
       isFromFamilyDoctorOnline
@@ -148,6 +154,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
         )}
         {selected ? (
           <View style={[styles.panel, { paddingBottom: bottom + 6 }]}>
+            {place}
             <FacilityRow single location={selected} onPress={() => open(selected)} />
           </View>
         ) : (
@@ -161,6 +168,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
           >
             {/* After a failure the way to try again needs the room. */}
             <SearchButtons search={search} isShort={!!failure} />
+            {!failure && place}
             <Divider />
             {items ? (
               <FlatList
@@ -185,6 +193,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, marginHorizontal: 8 },
   title: { paddingVertical: 9, borderRadius: 21, backgroundColor: '#fff' },
   map: { flex: 1, overflow: 'hidden' },
+  place: { marginTop: 4, marginBottom: 8 },
   panel: {
     position: 'absolute',
     bottom: 0,

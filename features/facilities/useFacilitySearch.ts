@@ -11,8 +11,11 @@ import { useChosenDoctors } from './useChosenDoctors';
 
 const noHospitals: HospitalRecord[] = [];
 
-/** The hospitals or drugstores around a point: no `items` before the reply is there. */
-export function useFacilitySearch(search: FacilitySearch, centre?: Position) {
+/**
+ * The hospitals or drugstores around a point: no `items` before the reply is there. They have no distance where the
+ * point `isGuessed`: the user may be far from it.
+ */
+export function useFacilitySearch(search: FacilitySearch, centre: Position | undefined, isGuessed: boolean) {
   const { tab, keyword = '', forFamilyDoctor } = search;
   const privateDoctors = useChosenDoctors(forFamilyDoctor);
   const hospitalConditions = tab === 'hospital' && {
@@ -43,9 +46,10 @@ export function useFacilitySearch(search: FacilitySearch, centre?: Position) {
   const items = useMemo(() => {
     if (!value || isLoading) return;
     const { centre, hospitals, drugstores } = value;
+    const from = isGuessed ? undefined : centre;
     return drugstores
-      ? drugstores.map((one) => drugstoreItem(one, centre)).filter(({ title }) => title?.includes(keyword))
-      : hospitals.map((one) => hospitalItem(one, centre, privateDoctors));
-  }, [value, isLoading, keyword, privateDoctors]);
+      ? drugstores.map((one) => drugstoreItem(one, from)).filter(({ title }) => title?.includes(keyword))
+      : hospitals.map((one) => hospitalItem(one, from, privateDoctors));
+  }, [value, isLoading, isGuessed, keyword, privateDoctors]);
   return { items, hospitals: value?.hospitals ?? noHospitals, ...loading };
 }

@@ -99,6 +99,7 @@ export const translation_en = {
   txt_medicalIntitutionSearch: 'Find a Medical Institution',
   txt_drugStore: 'Drug store',
   txt_findArea: 'Find this area',
+  txt_aroundTokyoStation: 'Location unknown: showing the area around Tokyo Station',
   txt_currentLocation: 'Current location',
   txt_keywordSearch: 'Keyword search',
   txt_searchCondition: 'Search by condition',

@@ -99,6 +99,7 @@ export const translation_ja = {
   txt_medicalIntitutionSearch: '医療機関検索',
   txt_drugStore: 'ドラッグストア',
   txt_findArea: 'このエリアを探す',
+  txt_aroundTokyoStation: '現在地が不明のため、東京駅周辺を表示しています',
   txt_currentLocation: '現在地',
   txt_keywordSearch: 'キーワード検索',
   txt_searchCondition: '条件で探す',
