@@ -76,6 +76,7 @@ export function createTurboModules(phone) {
     NativeDOMCxx: {
       linkRootNode: () => ({}),
       isConnected: (node) => phone.pathTo(node).length > 0,
+      getTagName: ({ view = 'RootView' }) => `RN:${view.replace(/^RCT/, '')}`,
       getParentNode: (node) => phone.pathTo(node).at(-2)?.handle,
       // Whether the other one lies within: the app asks nothing else.
       compareDocumentPosition: (node, { handle }) =>

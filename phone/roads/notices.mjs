@@ -1,4 +1,5 @@
-// A notice is swiped into the trash, another one read in English.
+// A notice is swiped into the trash, another one read in English: on an iPhone the choice stays open over a reminder that
+// is tapped meanwhile.
 import { signIn, walk } from '../walk.mjs';
 
 await walk(async (phone) => {
@@ -10,7 +11,14 @@ await walk(async (phone) => {
   await phone.see('1 - 20 | 44');
   await phone.press(/^健診のご案内 & 予約/);
   await phone.press('Translation（翻訳）');
-  await phone.press('English');
+  const english = await phone.see('English');
+  if (phone.system === 'ios') {
+    await phone.receive({ type: 'AttendBodyTemperatureBot', message: '体温を教えてください。' });
+    phone.tapNotification();
+    await phone.see(/^現在、受付中のユーザーはいません/);
+  }
+  await phone.touch(english);
+  if (phone.system === 'ios') await phone.goBack();
   await phone.see('[en] 健診のご案内 & 予約');
   await phone.goBack();
   await phone.see('1 - 20 | 44');

@@ -10,6 +10,12 @@ await walk(async (phone) => {
   };
   await signIn(phone);
   await phone.answerReason('戻る');
+  const consult = await phone.press('相談する');
+  await phone.see('ユーザー選択');
+  // The phone is busy, and still shows the home.
+  await phone.touch(consult, true);
+  await phone.settle();
+  await phone.goBack();
   await phone.press('相談する');
   const openRoutes = () => phone.navigation.getState().routes.length;
   await phone.see('ユーザー選択');
