@@ -192,7 +192,6 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
     },
     ExpoNotificationsEmitter: {
       getLastNotificationResponse: () => phone.tapped,
-      clearLastNotificationResponse: () => void (phone.tapped = null),
     },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,

@@ -8,6 +8,7 @@ import {
 import * as Notifications from 'expo-notifications';
 import { device } from './device';
 import { hasFirebase } from './firebase';
+import { kv } from './kv';
 
 /** The data fields of a push message. */
 export type PushData = Record<string, string>;
@@ -35,6 +36,8 @@ export type Push = {
   onTap(listener: (data: PushData) => void): () => void;
   /** The data of the notification whose tap started the app, told once. */
   launchedBy(): Promise<PushData | null>;
+  /** Has the next start told of the last tap once more, which the system forgets: this one could not show anything. */
+  keepTap(): Promise<void>;
   /** Shows a notification of the app itself. */
   show(notification: LocalNotification): Promise<void>;
   /** Takes away all notifications that the system still shows. */
@@ -75,6 +78,9 @@ function onAppleMessage(listener: (data: PushData) => void) {
   return () => subscription.remove();
 }
 
+const keptTap = 'tappedNotification';
+let lastTap: PushData | null = null;
+
 // The launching tap is reported both as the last response and to the first listener.
 const taken = new Set<string>();
 function take(response: Notifications.NotificationResponse | null): PushData | null {
@@ -82,9 +88,7 @@ function take(response: Notifications.NotificationResponse | null): PushData | n
   const { request } = response.notification;
   if (taken.has(request.identifier)) return null;
   taken.add(request.identifier);
-  // Else it would be told again after a restart of the app's code.
-  Notifications.clearLastNotificationResponse();
-  return dataOfRequest(request);
+  return (lastTap = dataOfRequest(request));
 }
 
 export const push: Push = {
@@ -125,7 +129,17 @@ export const push: Push = {
     });
     return () => subscription.remove();
   },
-  launchedBy: async () => take(Notifications.getLastNotificationResponse()),
+  async launchedBy() {
+    const kept = await kv.get(keptTap);
+    await kv.remove(keptTap);
+    const tap = take(Notifications.getLastNotificationResponse());
+    if (tap || !kept) return tap;
+    return (lastTap = JSON.parse(kept) as PushData);
+  },
+  async keepTap() {
+    const tap = take(Notifications.getLastNotificationResponse()) ?? lastTap;
+    if (tap) await kv.set(keptTap, JSON.stringify(tap));
+  },
   dismissAll: () => Notifications.dismissAllNotificationsAsync(),
   async accept(isAccepted) {
     if (device.os !== 'ios') return;

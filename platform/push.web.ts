@@ -40,6 +40,7 @@ export const push: Push = {
     };
   },
   launchedBy: async () => null,
+  keepTap: async () => {},
   show: async (notification) => showBanner(notification),
   dismissAll: async () => document.getElementById('notification')?.remove(),
   accept: async () => {},

@@ -18,4 +18,13 @@ await walk(async (phone) => {
   await phone.receive({ type: 'AttendBodyTemperatureBot', message: '体温を教えてください。' });
   phone.tapNotification();
   await phone.see(/^現在、受付中のユーザーはいません/);
+
+  phone.close();
+  await phone.receive({ type: 'Notice', message: '健診のご案内' });
+  phone.isOffline = true;
+  phone.tapNotification();
+  await phone.see('ネットワークエラー');
+  phone.isOffline = false;
+  await phone.press('再読み込み');
+  await phone.see('1 - 20 | 45');
 });
