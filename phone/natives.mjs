@@ -183,7 +183,13 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
     ExpoFontLoader: { getLoadedFonts: () => [] },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => granted },
     ExpoPushTokenManager: {
-      getDevicePushTokenAsync: async () => ((phone.takesMessages = true), 'token of the system'),
+      // Apple takes its time, and owes no answer to a phone that has changed its mind.
+      getDevicePushTokenAsync: () => {
+        phone.takesMessages = true;
+        return new Promise((resolve) =>
+          setTimeout(() => phone.takesMessages && resolve('token of the system'), 100),
+        );
+      },
       unregisterForNotificationsAsync: async () => void (phone.takesMessages = false),
     },
     ExpoNotificationScheduler: {

@@ -30,8 +30,6 @@ export type Push = {
   onForeground(listener: (data: PushData) => void): () => void;
   /** Calls back for messages that arrive while the app is closed or in the background. */
   onBackground(listener: (data: PushData) => Promise<void>): void;
-  /** Calls back with the token that the system itself gives the device. */
-  onRegistered(listener: (token: string) => void): void;
   /** Calls back with the data of a notification that the user taps; gives the way to stop it. */
   onTap(listener: (data: PushData) => void): () => void;
   /** The data of the notification whose tap started the app, told once. */
@@ -42,8 +40,10 @@ export type Push = {
   show(notification: LocalNotification): Promise<void>;
   /** Takes away all notifications that the system still shows. */
   dismissAll(): Promise<void>;
-  /** Whether the phone takes messages at all: an iPhone shows them by itself, whoever is signed in. */
-  accept(isAccepted: boolean): Promise<void>;
+  /** Has an iPhone take messages, which it shows by itself; gives Apple's token for it, and null on other devices. */
+  register(): Promise<string | null>;
+  /** Ends that, whether a server hears of it or not. */
+  unregister(): Promise<void>;
 };
 
 // A message that arrives while the app is open is for the app to show: the system shows what the app hands it.
@@ -115,13 +115,6 @@ export const push: Push = {
   onBackground(listener) {
     if (hasFirebase()) setBackgroundMessageHandler(getMessaging(), (message) => listener(dataOf(message)));
   },
-  onRegistered(listener) {
-    const tell = ({ data }: Notifications.DevicePushToken) => listener(data as string);
-    Notifications.addPushTokenListener(tell);
-    // An iPhone may have registered before anybody listened.
-    if (device.os !== 'ios') return;
-    Notifications.getDevicePushTokenAsync().then(tell, (error) => console.warn(String(error)));
-  },
   onTap(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
       const data = take(response);
@@ -141,11 +134,13 @@ export const push: Push = {
     if (tap) await kv.set(keptTap, JSON.stringify(tap));
   },
   dismissAll: () => Notifications.dismissAllNotificationsAsync(),
-  async accept(isAccepted) {
-    if (device.os !== 'ios') return;
-    await (isAccepted
-      ? Notifications.getDevicePushTokenAsync()
-      : Notifications.unregisterForNotificationsAsync());
+  async register() {
+    if (device.os !== 'ios') return null;
+    const token = await Notifications.getDevicePushTokenAsync();
+    return token.data as string;
+  },
+  async unregister() {
+    if (device.os === 'ios') await Notifications.unregisterForNotificationsAsync();
   },
   async show({ channel, title, message, data }) {
     await Notifications.scheduleNotificationAsync({

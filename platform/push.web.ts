@@ -32,7 +32,6 @@ export const push: Push = {
     return () => stream.close();
   },
   onBackground: () => {},
-  onRegistered: () => {},
   onTap(listener) {
     tapListeners.add(listener);
     return () => {
@@ -43,7 +42,8 @@ export const push: Push = {
   keepTap: async () => {},
   show: async (notification) => showBanner(notification),
   dismissAll: async () => document.getElementById('notification')?.remove(),
-  accept: async () => {},
+  register: async () => null,
+  unregister: async () => {},
 };
 
 /** Draws a notification at the top of the page, as a phone does; it leaves by itself. */

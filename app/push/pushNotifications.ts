@@ -1,14 +1,11 @@
 import { session } from '@/app/session/session';
-import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { push, type PushData } from '@/platform/push';
 
 const channel = 'tavro_android';
-const iosTokenKey = 'deviceTokenIOS';
+const appleTokenKey = 'deviceTokenIOS';
 /** The channel of the user who signed in, created by the log-in. */
 const userChannelKey = 'defaultChannel';
-/** The system tells it once a start, while a log-out clears what is stored. */
-let iosToken: string | undefined;
 
 /** Runs before anything is shown: the system also starts the app only to hand it a message. */
 export function init_notifications() {
@@ -24,15 +21,10 @@ export function init_notifications() {
     const userChannel = await kv.get(userChannelKey).catch(() => null);
     await displayNotification(data, userChannel || channel);
   });
-  push.onRegistered((token) => {
-    if (device.os !== 'ios') return;
-    iosToken = token;
-    kv.set(iosTokenKey, token).catch((error) => console.warn(error));
-  });
-  // Each start registers the phone anew.
+  // The messaging service registers an iPhone at each start.
   session
     .isHeld()
-    .then((isHeld) => (isHeld ? undefined : push.accept(false)))
+    .then((isHeld) => (isHeld ? undefined : push.unregister()))
     .catch((error) => console.warn(error));
 }
 
@@ -51,13 +43,16 @@ export const pushNotifications = {
 
 /** Every token under which this device may receive messages: an iPhone has the system's and the service's. */
 export async function registeredPushTokens(): Promise<string[]> {
-  const calls = [registeredPushToken(), pushNotifications.getDevicePushTokenAsync()];
+  const calls = [kv.get(appleTokenKey), push.token()];
   const tokens = await Promise.all(calls.map((call) => call.catch(() => null)));
   return [...new Set(tokens)].filter((token) => token !== null);
 }
 
-/** The token under which the server knows this device. */
-export async function registeredPushToken(): Promise<string | null> {
-  if (device.os !== 'ios') return pushNotifications.getDevicePushTokenAsync();
-  return iosToken ?? kv.get(iosTokenKey);
+/** Has this device take messages, and gives the token under which the server is to know it. */
+export async function registerForPush(): Promise<string | null> {
+  const appleToken = await push.register();
+  if (!appleToken) return push.token();
+  // A log-out doesn't wait for Apple.
+  await kv.set(appleTokenKey, appleToken);
+  return appleToken;
 }

@@ -53,7 +53,7 @@ export const session = {
   clearDevice: () =>
     inTurn(async () => {
       // The server may be out of reach, and go on sending them.
-      await push.accept(false).catch(() => {});
+      await push.unregister().catch(() => {});
       await push.dismissAll().catch(() => {});
       await forgetDocuments().catch(() => {});
       await secret.remove(tokensKey).catch(() => {});

@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { deviceTokenRegistration } from '@/app/push/deviceToken';
-import { pushNotifications, registeredPushToken } from '@/app/push/pushNotifications';
+import { pushNotifications, registerForPush } from '@/app/push/pushNotifications';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
@@ -21,12 +21,10 @@ export function useDeviceToken() {
 
   const account = token && authId ? { token, authId } : undefined;
   const { value: deviceToken, reload } = useLoaded(account, async (_, whileWanted) => {
-    // The last log-out has ended it. Apple may take its time to answer; the token stays the same.
-    push.accept(true).catch((error) => console.warn(error));
     if (push.asksUnprompted && !(await whileWanted(pushNotifications.allowsNotificationsAsync()))) {
       await whileWanted(pushNotifications.requestPermissionsAsync());
     }
-    return registeredPushToken();
+    return registerForPush();
   });
   // The service that gives the token may have been out of reach.
   useReturn(() => deviceToken ?? reload());

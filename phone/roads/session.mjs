@@ -12,10 +12,12 @@ await walk(async (phone, service) => {
   renewWindow();
   await phone.answerReason('戻る');
   await phone.press('プロフィール');
+  // No server hears of it, and an iPhone shows by itself what they still send.
+  phone.isOffline = true;
   await phone.press('ログアウト');
   await phone.answer('ログアウト');
   await phone.see('ログイン');
-  // An iPhone shows by itself what a server still sends.
+  phone.isOffline = false;
   if (phone.system === 'ios') assert.equal(phone.takesMessages, false);
   renewWindow();
   await signIn(phone, '09077778888', 'Asahi12345');
