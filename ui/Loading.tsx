@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { changed } from '@/api/client/changes';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { GradientButton } from './GradientButton';
 import { Spinner } from './Spinner';
@@ -14,6 +15,11 @@ interface Props {
 /** Stands where content is still to come; when that failed, with the way to try again. */
 export function Loading({ failure, reload }: Props) {
   useAnnounced(failure);
+  const tryAgain = () => {
+    // Of a session that has ended a page knows the server's words alone; the home leads to the log-in.
+    void changed('session');
+    reload?.();
+  };
   return (
     <View style={styles.box}>
       {failure ? (
@@ -21,7 +27,7 @@ export function Loading({ failure, reload }: Props) {
           <ThemedText color="gray2" align="center" accessibilityRole="alert">
             {failure}
           </ThemedText>
-          <GradientButton size="l" color="white" onPress={reload}>
+          <GradientButton size="l" color="white" onPress={tryAgain}>
             {IMLocalized('txt_refersh_button')}
           </GradientButton>
         </>

@@ -1,7 +1,10 @@
 import type { Outcome } from './call';
 
-/** What a list or a card shows: the outcomes of calls, the coupons that a store takes, and which answers were read. */
-export type Subject = Outcome | 'coupon' | 'reading';
+/**
+ * What a list or a card shows: the outcomes of calls, the coupons that a store takes, which answers were read, and
+ * whether the session still holds.
+ */
+export type Subject = Outcome | 'coupon' | 'reading' | 'session';
 
 type Read = () => unknown;
 const readers = new Set<{ subjects: readonly Subject[]; read: Read }>();

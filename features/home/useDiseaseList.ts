@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { onChange } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
 import { accepted, Refusal } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
@@ -8,10 +10,11 @@ import { useNeeded } from '@/app/useNeeded';
 export function useDiseaseList(isWanted: boolean) {
   const { token } = useAuth().state;
   const [{ authError }] = errorUtil();
-  const { value } = useNeeded(
+  const { value, reload } = useNeeded(
     isWanted ? token : undefined,
     async () => accepted(await tavroRailsApi.diseaseList.getDiseaseList(token)).result,
     (error) => error instanceof Refusal && void authError('getDiseaseList()', error.message),
   );
+  useEffect(() => onChange(['session'], () => reload()), [reload]);
   return value;
 }

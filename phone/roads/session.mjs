@@ -1,5 +1,5 @@
 // Whoever is signed in stays so, and only they, when Android makes the window anew; after a log-out the phone gets push
-// messages again for the next one.
+// messages again for the next one. A session that ends on a page leads to the log-in.
 import assert from 'node:assert/strict';
 import { sentTo, signIn, walk } from '../walk.mjs';
 
@@ -31,4 +31,12 @@ await walk(async (phone, service) => {
   assert.ok(registered.every((registration) => registration.token === token));
   // By both people
   assert.equal(new Set(registered.map(({ tokenable_id }) => tokenable_id)).size, 2);
+
+  const headers = { 'Content-Type': 'application/json' };
+  await fetch(`${service.url}/dev/state`, { method: 'POST', headers, body: '{"expired": true}' });
+  await phone.press(/^お知らせ/);
+  await phone.see(/もう一度ログインしてください/);
+  await phone.press('再読み込み');
+  await phone.answer('ログイン画面に戻る');
+  await phone.see('ログイン');
 });
