@@ -39,5 +39,5 @@ export function Loading({ failure, reload }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', gap: 16, paddingVertical: 48 },
+  box: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16, paddingVertical: 48 },
 });
