@@ -1,7 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { button, expect, test } from './fixtures';
 
-/** Touches at the same place, as people do who tremble or doubt. However slow the machine, they are 0.7 s apart. */
+/**
+ * Touches at the same place, as people do who tremble or doubt. They are 0.7 s apart, though the page, like one on a busy
+ * phone, gets each of them so late that by the third whatever sleeps for a while is awake.
+ */
 async function touchThrice(page: Page, target: Locator) {
   await target.scrollIntoViewIfNeeded();
   const { x, y, width, height } = (await target.boundingBox())!;
@@ -11,7 +14,7 @@ async function touchThrice(page: Page, target: Locator) {
   for (const time of [timestamp, timestamp + 0.7, timestamp + 1.4]) {
     await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: time });
     await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp: time });
-    await page.waitForTimeout(900);
+    await page.waitForTimeout(1200);
   }
 }
 

@@ -7,11 +7,19 @@ const touches = secondTouches<Element>();
 /** What takes the focus: the rows of a wheel don't, they are parts of one control. */
 const controls = 'a, button, input, label, select, textarea, [tabindex]:not([tabindex="-1"])';
 
+function touchOf({ clientX: x, clientY: y, timeStamp: time, target }: MouseEvent) {
+  const touched = target as HTMLElement;
+  const control = touched.closest<HTMLElement>(controls) ?? touched;
+  return { x, y, time, control, name: control.dataset.testid };
+}
+
 /** What pressed last: the click after it doesn't tell in every browser. */
 let pointer = '';
-const notePointer = ({ pointerType }: PointerEvent) => {
-  pointer = pointerType;
-};
+function notePointer(event: PointerEvent) {
+  pointer = event.pointerType;
+  // No click follows on a button that can't be pressed yet, or on a page that moves: it is a second touch all the same.
+  if (pointer === 'touch') touches.isStray(touchOf(event));
+}
 
 /** The browser scrolls with this touch: what lies at its place afterwards is another thing, and the next touch is meant. */
 const forget = () => touches.begin();
@@ -36,12 +44,9 @@ function dropStrayKey(event: KeyboardEvent) {
 
 /** The toolkit answers clicks: those of a finger, and with a mouse the second one of a double click. */
 function dropStray(event: MouseEvent) {
-  const { clientX: x, clientY: y, timeStamp: time, detail, target } = event;
-  const touched = target as HTMLElement;
-  const control = touched.closest<HTMLElement>(controls) ?? touched;
-  const click = { x, y, time, control, name: control.dataset.testid };
+  const click = touchOf(event);
   // Of a keyboard's click the detail is 0.
-  const isSingle = detail === 0 || (pointer !== 'touch' && detail === 1);
+  const isSingle = event.detail === 0 || (pointer !== 'touch' && event.detail === 1);
   if (isSingle) return touches.begin(click);
   if (!touches.isStray(click)) return;
   event.preventDefault();
