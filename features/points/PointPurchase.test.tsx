@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { tavroRailsApi } from '@/api/rails';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openRoute } from '@/app/navigation';
 import { openApp, shows } from '@/app/shell/testApp';
@@ -12,6 +13,7 @@ import '@/features/profile';
 import { setLookup } from '@/i18n/IMLocalized';
 import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
+import { kv } from '@/platform/kv';
 import { purchases } from '@/platform/purchases';
 import { testPurchases } from '@/platform/testPurchases';
 import { localService } from '@/service/localService';
@@ -70,10 +72,10 @@ test('points that were paid for arrive once, even when the server could not be t
   await screen.findByRole('button', { name: /^320ポイント/ });
   rerender(app(false));
   rerender(app(true));
-  await screen.findByText('何かがおかしい');
-  await tap('OK');
   expect(await screen.findByText('ポイント購入が完了しました')).toBeTruthy();
   expect(screen.getByText('320')).toBeTruthy();
+  await tap('OK');
+  await screen.findByText('何かがおかしい');
   await tap('OK');
 
   rerender(app(false));
@@ -82,7 +84,29 @@ test('points that were paid for arrive once, even when the server could not be t
   await waitFor(async () => expect(await reports()).toHaveLength(failed.length + 1));
 });
 
-test('points that were credited while the answer got lost are not asked for again', async () => {
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+test.each([
+  ['its own, whose answer got lost', { at: minutesAgo(0), ids: [] }, false],
+  ['another phone bought them later', { at: minutesAgo(5), ids: [] }, true],
+  ['it had them before', { at: minutesAgo(0), ids: [4] }, true],
+  ['an earlier version of the app kept no time', [], true],
+])('the history has as many points as wait in the store: %s', async (_, report, isReported) => {
+  const session = await service.signIn();
+  const waiting = { id: 'paid', productId: 'com.tavro.patient.300pt' };
+  await kv.set('testPurchases', JSON.stringify([waiting]));
+  await kv.set('reportedPurchase paid', JSON.stringify(report));
+  await tavroRailsApi.pointPurchase.postPointPurchase(session.token, { point_id: 3 });
+
+  render(page(session, true));
+  await screen.findByText('ポイント購入が完了しました');
+  expect(await reports()).toHaveLength(isReported ? 2 : 1);
+  await waitFor(async () => expect(await testPurchases.unfinished()).toEqual([]));
+  // Else it waits for the next test.
+  await tap('OK');
+});
+
+test('who touches a package again after its report failed pays once, and is told wherever they are', async () => {
   const session = await service.signIn();
   await service.fail({ path: '/point_purchase_iap', status: 500, times: 1 });
   const { rerender } = render(page(session, true));
@@ -90,21 +114,15 @@ test('points that were credited while the answer got lost are not asked for agai
   await tap('購入する');
   await screen.findByText(/次にこの画面を開いたとき/, {}, { timeout: 10_000 });
   await tap('OK');
-  const [lost] = await reports();
-  await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/point_purchases/point_purchase_iap`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'X-USER-TOKEN': session.token },
-    body: JSON.stringify(lost?.body),
-  });
-  const sent = await reports();
 
+  await tap(/^320ポイント/);
   rerender(page(session, false));
-  rerender(page(session, true));
-  expect(await screen.findByText('ポイント購入が完了しました')).toBeTruthy();
-  expect(await reports()).toHaveLength(sent.length);
-  expect(await testPurchases.unfinished()).toEqual([]);
-  // Else it waits for the next test.
+  await screen.findByText('ポイント購入が完了しました');
+  expect(screen.queryByText('テスト購入')).toBeNull();
   await tap('OK');
+  rerender(page(session, true));
+  await screen.findByRole('button', { name: /^320ポイント/ });
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 test('points bought in the account are told of there, and lead to no checkout that waits below', async () => {

@@ -1,7 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ask } from '@/app/ask';
 import { withCommas } from '@/app/helpers/numbers';
 import { openRoute, returnToRoute } from '@/app/navigation';
 import { usePoints } from '@/app/stores/points';
@@ -30,25 +27,14 @@ export const PointPurchase = () => <PointSale isProfile={false} />;
 export const ProfilePointPurchase = () => <PointSale isProfile />;
 
 function PointSale({ isProfile }: { isProfile: boolean }) {
-  const { state, dispatch } = usePoints();
+  const { points } = usePoints().state;
   const texts = useScreenTexts(saleTexts);
-  // Points may be bought over a checkout that waits for them: one screen tells of it.
-  const isFocused = useIsFocused();
-
-  useEffect(() => {
-    if (!isFocused || state.status !== 'pointChanged') return;
-    dispatch({ type: 'RESET' });
-    void ask('Tavro', 'ポイント購入が完了しました', [{ text: 'OK' }]).then(() => {
-      // No doctor has been asked yet.
-      if (!isProfile) returnToRoute('Consultation/PointCashier');
-    });
-  }, [isFocused, state, dispatch, isProfile]);
-
   return (
     <Screen header={<FloatingHeader back statusBarColor="transparent" />}>
-      <HeroPage hero={<Balance points={state.points} isProfile={isProfile} />}>
+      <HeroPage hero={<Balance points={points} isProfile={isProfile} />}>
         {purchases.hasStore ? (
-          <Packages />
+          // No doctor has been asked yet.
+          <Packages whenBought={isProfile ? undefined : () => returnToRoute('Consultation/PointCashier')} />
         ) : (
           <ThemedText color="gray2" align="center" style={styles.notice}>
             {texts.soldInApp}
@@ -59,8 +45,8 @@ function PointSale({ isProfile }: { isProfile: boolean }) {
   );
 }
 
-function Packages() {
-  const { onSale, busyId, handlePurchase, ...loading } = usePointSale();
+function Packages({ whenBought }: { whenBought?: () => void }) {
+  const { onSale, busyId, handlePurchase, ...loading } = usePointSale(whenBought);
   return (
     <>
       {!onSale && <Loading {...loading} />}

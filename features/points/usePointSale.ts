@@ -6,10 +6,11 @@ import type { PointHistoryDay, PointPackage } from '@/api/rails/points';
 import type { EventKey } from '@/app/attributionEvents';
 import { inJapan } from '@/app/helpers/japanTime';
 import { oneAtATime } from '@/app/oneAtATime';
-import { resultOf } from '@/app/reply';
-import { failureText, showRequestError } from '@/app/showRequestError';
+import { accepted, resultOf } from '@/app/reply';
+import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePointDispatch } from '@/app/stores/points';
+import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -60,93 +61,94 @@ async function finish(purchase: Purchase, key: string) {
   }
 }
 
-/** When a purchase was first reported, and the entries of the history that had added so many points by then */
-interface FirstReport {
+/** What was known right before a purchase was reported */
+interface Report {
+  /** By the server's clock: a phone's may be wrong */
   at: string;
-  ids: number[];
+  /** The entries of the history that had added so many points; earlier versions of the app kept a list of them alone. */
+  ids?: number[];
 }
 
-/** Only what was added around that time: later, the same may have been bought on another phone. */
-const isOf = ({ at, ids }: FirstReport, { id, created_at }: PointHistoryDay['history'][number]) =>
-  !ids.includes(id) && Math.abs(inJapan(created_at).diff(inJapan(at), 'minute')) <= 5;
+/**
+ * Whether it was this report that added the points, though its answer got lost. The app gives one up after 20 s: what
+ * came later was bought on another phone. In doubt it wasn't: nobody loses what they have paid.
+ */
+const isOf = ({ at, ids }: Report, { id, created_at }: PointHistoryDay['history'][number]) =>
+  ids?.includes(id) === false && inJapan(created_at).diff(inJapan(at), 'second') <= 60;
 
-/** The packages on sale, and the way to buy one. */
-export function usePointSale() {
+/** The packages on sale, and the way to buy one; `whenBought` leads on from there. */
+export function usePointSale(whenBought?: () => void) {
   const { token, authId } = useAuth().state;
   const account = buyerId(authId);
   const dispatch = usePointDispatch();
   const track = useOwnerEvent();
   const texts = useScreenTexts(saleTexts);
+  const [, run] = useBusy();
   /** Not known until the store has answered */
   const [isStoreReady, setStoreReady] = useState<boolean>();
   /** The package that is being bought or reported. */
   const [busyId, setBusyId] = useState<number>();
 
-  /** The entries of the history that added so many points */
-  const additionsOf = async ({ point }: PointPackage) =>
-    resultOf(await tavroRailsApi.pointPurchase.patientGetPointHistories(token))
+  /** The entries of the history that have added so many points, and the server's time. */
+  async function readAdditions({ point }: PointPackage) {
+    const reply = await tavroRailsApi.pointPurchase.patientGetPointHistories(token);
+    const additions = (accepted(reply).result ?? [])
       .flatMap(({ history }) => history)
       .filter(({ referral_point }) => referral_point === point);
-
-  /** What can't be read or kept keeps nobody from the points that were paid for. */
-  const rememberAdditions = (key: string, pack: PointPackage) =>
-    additionsOf(pack)
-      .then((additions) =>
-        kv.set(key, JSON.stringify({ at: new Date(), ids: additions.map(({ id }) => id) })),
-      )
-      .catch(() => {});
-
-  const credit = () => {
-    dispatch({ type: 'FINISH_POINT_PURCHASE' });
-    // A balance that was asked for before must not follow this one.
-    void changed('purchase');
-  };
-
-  async function purchasePointAPI(purchase: Purchase, pack: PointPackage) {
-    if (!token) return;
-    const { id, point } = pack;
-    /**
-     * Outlives the app: true once the server has answered, since a purchase that the store could not finish comes back;
-     * before that, what the history held when the purchase was first reported.
-     */
-    const key = `reportedPurchase ${purchase.id}`;
-    try {
-      const reported = JSON.parse((await kv.get(key)) ?? 'null') as true | FirstReport | null;
-      if (reported === true) return await finish(purchase, key);
-      if (!reported) await rememberAdditions(key, pack);
-      else if ((await additionsOf(pack)).some((addition) => isOf(reported, addition))) {
-        // Credited, though the answer got lost: the balance has it.
-        dispatch({ type: 'RESET' });
-        credit();
-        return await finish(purchase, key);
-      }
-      const { data } = await tavroRailsApi.pointPurchase.postPointPurchase(token, {
-        point_id: id,
-        ...(device.os === 'ios' && { receipt: purchase.receipt }),
-      });
-      if (data.status === 1) {
-        // Named again: since the purchase began, the store may have forgotten it.
-        dispatch({ type: 'REQUEST_POINT_PURCHASE', points: point });
-        credit();
-      } else {
-        showAlert(data.message || IMLocalized('txt_server_title'));
-        dispatch({ type: 'RESET' });
-      }
-      await kv.set(key, 'true').catch(() => {});
-    } catch (error) {
-      if (error instanceof SessionEnded) throw error;
-      // The purchase stays unfinished in the store, and is reported when the screen next opens.
-      return tell(`${failureText(error)}\n\n${texts.creditedLater}`);
-    }
-    await finish(purchase, key);
+    return { at: new Date(reply.headers.date ?? Date.now()), additions };
   }
 
+  /** Has the server add the points of a paid purchase, and gives whether it did; nothing where it had answered before. */
+  async function purchasePointAPI(purchase: Purchase, pack: PointPackage) {
+    /**
+     * Outlives the app: true once the server has answered, since a purchase that the store could not finish comes back;
+     * before that, the last report.
+     */
+    const key = `reportedPurchase ${purchase.id}`;
+    const last = JSON.parse((await kv.get(key)) ?? 'null') as true | Report | null;
+    if (last === true) return void (await finish(purchase, key));
+
+    const known = await readAdditions(pack).catch((error) => {
+      // It keeps nobody from the points that were paid for, unless they may have been added already.
+      if (last || error instanceof SessionEnded) throw error;
+    });
+    let isAdded = Boolean(last && known?.additions.some((addition) => isOf(last, addition)));
+    if (isAdded) void changed('purchase');
+    else {
+      const report = known && { at: known.at, ids: known.additions.map(({ id }) => id) };
+      if (report) await kv.set(key, JSON.stringify(report)).catch(() => {});
+      const { data } = await tavroRailsApi.pointPurchase.postPointPurchase(token, {
+        point_id: pack.id,
+        ...(device.os === 'ios' && { receipt: purchase.receipt }),
+      });
+      isAdded = data.status === 1;
+      if (isAdded) dispatch({ type: 'ADD_POINTS', points: pack.point });
+      else showAlert(data.message || IMLocalized('txt_server_title'));
+      await kv.set(key, 'true').catch(() => {});
+    }
+    if (isAdded) tell('ポイント購入が完了しました');
+    await finish(purchase, key);
+    return isAdded;
+  }
+
+  /** One at a time on all screens. A purchase whose report fails stays unfinished in the store. */
+  const inTurn = (task: () => Promise<void>) =>
+    alone(() =>
+      task()
+        .catch((error) => {
+          if (!(error instanceof SessionEnded)) tell(`${failureText(error)}\n\n${texts.creditedLater}`);
+        })
+        .finally(() => setBusyId(undefined)),
+    );
+
   /** Paid purchases that the server has not heard of: their report failed, or the app was closed. */
+  const unfinished = async () =>
+    // One of another account is left to it: the points are that one's.
+    (await purchases.unfinished().catch(() => [])).filter((one) => !one.account || one.account === account);
+
   const reportUnfinished = (onSale: PointPackage[]) =>
-    alone(async () => {
-      for (const purchase of await purchases.unfinished().catch(() => [])) {
-        // Paid by another account, whose points they are.
-        if (purchase.account && purchase.account !== account) continue;
+    inTurn(async () => {
+      for (const purchase of await unfinished()) {
         const pack = onSale.find((one) => productOf(one) === purchase.productId);
         if (!pack) {
           tell(texts.notOnSale);
@@ -155,24 +157,34 @@ export function usePointSale() {
         setBusyId(pack.id);
         await purchasePointAPI(purchase, pack);
       }
-      setBusyId(undefined);
-    }).catch(showRequestError);
+    });
+
+  async function buy(pack: PointPackage) {
+    // Whoever touches it again after a failed report must not pay again.
+    const paid = (await unfinished()).find(({ productId }) => productId === productOf(pack));
+    const isAdded = paid && (await purchasePointAPI(paid, pack));
+    if (isAdded !== undefined) return isAdded;
+    // Where the store declines, it tells the user why.
+    const purchase = await withinSession(purchases.buy(productOf(pack), account).catch(() => undefined));
+    if (!purchase) return false;
+    track(EventsbyPoints(pack.point));
+    return purchasePointAPI(purchase, pack);
+  }
 
   const handlePurchase = (pack: PointPackage) =>
-    alone(async () => {
-      track('_PointPurchaseButtonClick');
-      if (!isStoreReady) return tell(NO_STORE);
-      setBusyId(pack.id);
-      dispatch({ type: 'REQUEST_POINT_PURCHASE', points: pack.point });
-      // Where the store declines, it tells the user why.
-      const bought = purchases.buy(productOf(pack), account).catch(() => undefined);
-      const purchase = await withinSession(bought);
-      if (purchase) {
-        track(EventsbyPoints(pack.point));
-        await purchasePointAPI(purchase, pack);
-      }
-      setBusyId(undefined);
-    }).catch(showRequestError);
+    run(
+      async () => {
+        let isBought: boolean | undefined;
+        await inTurn(async () => {
+          track('_PointPurchaseButtonClick');
+          if (!isStoreReady) return tell(NO_STORE);
+          setBusyId(pack.id);
+          isBought = await buy(pack);
+        });
+        return isBought;
+      },
+      (isBought) => isBought && whenBought?.(),
+    );
 
   const onOpen = useEffectEvent(() => {
     void changed('purchase');
