@@ -1,7 +1,8 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { Platform } from 'react-native';
+import type { CurrentUser } from '@/api/rails/users';
 import { session } from '@/app/session/session';
-import { AuthProvider, useAuth } from '@/app/stores/auth';
+import { AuthProvider, useAuth, type AuthAction } from '@/app/stores/auth';
 import { restartApp } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { secret } from '@/platform/secret';
@@ -10,19 +11,19 @@ import { useSession } from './useSession';
 
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), restartApp: jest.fn() }));
 
-async function openSession(whileOpen?: () => Promise<unknown>) {
+async function openSession(whileOpen?: (send: (action: AuthAction) => void) => Promise<unknown>) {
   const start = await restoreSession();
   const { result, unmount } = renderHook(
     () => {
       useSession();
-      return useAuth().state;
+      return useAuth();
     },
     { wrapper: ({ children }) => <AuthProvider start={start}>{children}</AuthProvider> },
   );
   await session.read();
-  await whileOpen?.();
+  await whileOpen?.(result.current.dispatch);
   unmount();
-  return result.current;
+  return result.current.state;
 }
 
 const held = {
@@ -71,7 +72,7 @@ test('on phones the tokens move into the secure store, and go with the session',
 test('a page that the back button brings back ends an account that was left meanwhile', async () => {
   await kv.set('auth', JSON.stringify(held));
   const show = () => window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
-  await openSession(async () => {
+  await openSession(async (send) => {
     show();
     await session.read();
     expect(restartApp).not.toHaveBeenCalled();
@@ -79,5 +80,10 @@ test('a page that the back button brings back ends an account that was left mean
     await kv.clear();
     show();
     await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
+
+    // The new page takes long, and a reply for the account comes before it.
+    act(() => send({ type: 'UPDATE_USER', currentUser: {} as CurrentUser }));
+    await session.read();
+    expect(await kv.get('auth')).toBeNull();
   });
 });

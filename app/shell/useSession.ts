@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { session } from '@/app/session/session';
 import { useAuth } from '@/app/stores/auth';
+import { resetStores } from '@/app/stores/createStore';
 import { giveUpUnsaved } from '@/app/unsaved';
 import { restartApp } from '@/platform/device';
 import { onOtherTab } from '@/platform/otherTabs';
@@ -8,17 +9,21 @@ import { onOtherTab } from '@/platform/otherTabs';
 /** Keeps the device's copy of the session current, and follows what another tab does with it. */
 export function useSession() {
   const { state } = useAuth();
+  const isOver = useRef(false);
 
-  // A log-out or another account holds for every tab, and what this one shows must not be saved over it.
+  // A log-out or another account holds for every tab, and what this one shows must not be saved over it: the new page
+  // may take long to come.
   const compare = useEffectEvent(async () => {
     const stored = await session.read().catch(() => null);
     if (stored?.token === state.token) return;
+    isOver.current = true;
     giveUpUnsaved();
+    resetStores();
     await restartApp();
   });
   useEffect(() => onOtherTab(() => void compare()), []);
 
   useEffect(() => {
-    session.save(state).catch(() => {});
+    if (!isOver.current) session.save(state).catch(() => {});
   }, [state]);
 }
