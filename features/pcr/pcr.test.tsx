@@ -56,6 +56,13 @@ async function openTests() {
 
 const answerOnce = (path: string, body: object) => service.fail({ path, times: 1, status: 200, body });
 
+const slot = {
+  scheduleSectionId: 5,
+  venueName: '駅前検査センター',
+  startTime: '2099-03-05T09:30:00+09:00',
+  title: '',
+};
+
 test('nothing is booked on unknown ground: not without the list, nor without the texts to agree to', async () => {
   await answerOnce('/test_records', { status: 0, message: '' });
   await openTests();
@@ -64,12 +71,6 @@ test('nothing is booked on unknown ground: not without the list, nor without the
   await tap('再読み込み');
   await button('検査予約');
 
-  const slot = {
-    scheduleSectionId: 5,
-    venueName: '駅前検査センター',
-    startTime: '2099-03-05T09:30:00+09:00',
-    title: '',
-  };
   act(() =>
     openRoute('PCRCheck/ConfirmationOfReservation', {
       ...slot,
@@ -104,6 +105,14 @@ test('nothing is booked on unknown ground: not without the list, nor without the
       parent_name: '',
     },
   });
+});
+
+test('a booked test is moved by one touch, once the new time has been in sight', async () => {
+  await openTests();
+  act(() => openRoute('PCRCheck/ConfirmationOfReservation', { ...slot, testReservationId: 1 }));
+  const move = await screen.findByLabelText<HTMLButtonElement>('予約する');
+  expect(move.disabled).toBe(true);
+  await waitFor(() => expect(move.disabled).toBe(false), { timeout: 3000 });
 });
 
 test('the check sends what its cards show, and waits while one of them is being changed', async () => {

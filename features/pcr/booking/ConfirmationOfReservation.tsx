@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { hasBegun, inJapan } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useClock } from '@/app/useReturn';
+import { useSeen } from '@/app/useSeen';
 import { useHeld, useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage } from '@/i18n/useScreenTexts';
@@ -30,7 +31,9 @@ export function ConfirmationOfReservation({
   const hasConsent = Boolean(params.isConfirmed || params.testReservationId);
   const start = inJapan(params.startTime);
   const isOver = useClock(() => hasBegun(start.format('YYYY-MM-DD'), start.format('HH:mm')));
-  const canReserve = hasConsent && !isOver && !(params.freeInputArea && !freeText.trim());
+  // To move a booking takes one touch.
+  const isSeen = useSeen(params.startTime) || params.isConfirmed;
+  const canReserve = hasConsent && isSeen && !isOver && !(params.freeInputArea && !freeText.trim());
   return (
     <VenuePage
       header={<FloatingHeader back />}
