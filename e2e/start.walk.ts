@@ -44,6 +44,26 @@ test('without a network, and while the service is stopped, one screen says so un
   await expect(stopped).toBeHidden();
 });
 
+test('a late word that the service is stopped leaves what is being written', async ({ page, signIn }) => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/maintenance-check/1', async (route) => {
+    await answered;
+    await route.fulfill({ json: { isStopped: true } });
+  });
+  await signIn();
+  await page.getByRole('button', { name: 'プロフィール' }).click();
+  await page.getByRole('button', { name: 'お問い合わせ' }).click();
+  const question = page.getByRole('textbox').first();
+  await question.fill('頭が痛い');
+
+  const told = page.waitForResponse('**/maintenance-check/1');
+  answer();
+  await (await told).finished();
+  await page.waitForTimeout(300);
+  await expect(question).toHaveValue('頭が痛い');
+});
+
 test('a page that was left open over an update gives way to the new release', async ({ page, baseURL }) => {
   await page.route('**/_expo/static/js/**', (route) => route.fulfill({ status: 404 }));
   const release = '<!doctype html><script src="/_expo/static/js/web/index-0.js"></script>The new release';

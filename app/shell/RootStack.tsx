@@ -15,12 +15,13 @@ export function RootStack() {
   const [Shown, show] = useState<ComponentType>(() => MainStack);
 
   useEffect(() => {
+    // It may come 20 s late, over somebody who has begun to write: they will hear of it when they send.
+    const giveWay = (screen: ComponentType) => hasUnsaved() || show(() => screen);
     serviceIsStopped().then(
-      (stopped) => stopped && show(() => ServerErrorScreen),
+      (stopped) => stopped && giveWay(ServerErrorScreen),
       (error) => {
         console.warn('error', error);
-        // It may come 20 s late, over somebody who has begun to write: they will hear of the network when they send.
-        if (!hasUnsaved()) show(() => NetworkErrorScreen);
+        giveWay(NetworkErrorScreen);
       },
     );
   }, []);
