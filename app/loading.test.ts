@@ -56,6 +56,25 @@ test('what was loaded stays while it is asked for again, and is never given for 
   expect(result.current).toMatchObject({ value: undefined, failure: expect.any(String) });
 });
 
+test('what is still shown is read anew after a failure until that succeeds, less and less often', async () => {
+  jest.useFakeTimers();
+  const { ask, answer, fail } = calls<string>();
+  const { result } = renderHook(() => useLoaded('a', (subject) => ask(subject)));
+  await answer('a', 'of last night');
+  act(() => void result.current.reload());
+  for (const pause of [10_000, 20_000, 40_000, 80_000, 80_000]) {
+    await fail('a');
+    const asked = ask.mock.calls.length;
+    await act(() => jest.advanceTimersByTimeAsync(pause - 1));
+    expect(ask).toHaveBeenCalledTimes(asked);
+    await act(() => jest.advanceTimersByTimeAsync(1));
+    expect(ask).toHaveBeenCalledTimes(asked + 1);
+  }
+  await answer('a', 'of today');
+  expect(result.current.value).toBe('of today');
+  jest.useRealTimers();
+});
+
 test('pages are appended one at a time, until an empty one or one that says it is the last', async () => {
   const { ask, answer, fail } = calls<string[] | { rows: string[]; next_page: number }>();
   const { result, rerender } = renderHook(({ id }) => usePages(id, ask), { initialProps: { id: 'a' } });

@@ -10,6 +10,10 @@ interface Held<Value> {
   isOutdated?: true;
 }
 
+/** How long until what failed to load is asked for again, ms; twice as long each time: a server in trouble is asked by all. */
+const firstPause = 10_000;
+const longestPause = 80_000;
+
 /** How far the load for a subject is; `failure` is what to tell the user. */
 export type LoadPhase = { subject?: string; is: 'loading' | 'done' | 'failed'; failure?: string };
 
@@ -27,6 +31,8 @@ export function useLoaded<Subject, Value>(
   ask: (subject: Subject, whileWanted: WhileWanted) => Promise<Value>,
   /** Where the screen tells a failure otherwise than by `<Loading failure>`. */
   onFail?: (error: unknown) => void,
+  /** A failed load is asked for again until it is there, as `useNeeded` does. */
+  isNeeded = false,
 ) {
   const key = subject === undefined ? undefined : JSON.stringify(subject);
   const [held, setHeld] = useState<Held<Value>>({});
@@ -69,13 +75,30 @@ export function useLoaded<Subject, Value>(
   }, []);
   const isCurrent = (subject?: string) => key === undefined || subject === key;
   const value = isCurrent(held.subject) ? held.value : undefined;
+  const isLoading = key !== undefined && (phase.subject !== key || phase.is === 'loading');
+  const failure = isCurrent(phase.subject) ? phase.failure : undefined;
+
+  // Whoever sees the former value doesn't hear that it could not be read anew: a phone wakes before its network.
+  const asksAgain = isNeeded || (value !== undefined && !onFail);
+  const pause = useRef(firstPause);
+  useEffect(() => {
+    if (isLoading) return;
+    if (!failure) {
+      pause.current = firstPause;
+      return;
+    }
+    if (!asksAgain) return;
+    const timer = setTimeout(reload, pause.current);
+    pause.current = Math.min(2 * pause.current, longestPause);
+    return () => clearTimeout(timer);
+  }, [isLoading, failure, asksAgain, reload]);
   return {
     value,
     /** The same until it has been changed: for lists that would offer again what is done, or say that there is nothing. */
     latest: held.isOutdated ? undefined : value,
-    isLoading: key !== undefined && (phase.subject !== key || phase.is === 'loading'),
+    isLoading,
     /** Why it failed, in the server's words where it gave any */
-    failure: isCurrent(phase.subject) ? phase.failure : undefined,
+    failure,
     reload,
   };
 }
