@@ -102,3 +102,14 @@ test('whoever can only hear a consultation is told each question, and finds its 
   await press('button', '入力を続ける');
   await expect(page.getByRole('button', { name: '戻る' })).toBeFocused();
 });
+
+test('a held key turns one page of a guide', async ({ page, signIn }) => {
+  await signIn({ login: '+819077778888', password: 'Asahi12345' });
+  await keysOf(page)('button', /^オンライン診療/);
+  await reach(page, 'button', '次へ');
+  for (let time = 0; time < 9; time++) {
+    await page.keyboard.down('Enter');
+    await page.waitForTimeout(100);
+  }
+  await expect(page.getByText('診療後に確定します')).toBeInViewport();
+});

@@ -28,19 +28,15 @@ function notePointer(event: PointerEvent) {
 const forget = () => touches.begin();
 
 const keys = secondTouches<EventTarget | null>();
-/** What the key that is down has pressed */
-let pressed: EventTarget | null = null;
 
-/** Enter pressed twice, or held, reaches what the focus has gone to by itself: an alert's first answer. */
+/** Enter pressed twice reaches what the focus has gone to by itself, such as an alert's first answer. */
 function dropStrayKey(event: KeyboardEvent) {
   const { key, repeat, target: control, timeStamp: time } = event;
   // Any other key may have moved the focus, and the next press is meant.
   if (key !== 'Enter' && key !== ' ') return keys.begin();
-  const isStray = repeat ? control !== pressed : keys.isStray({ x: 0, y: 0, time, control });
-  if (!isStray) {
-    pressed = control;
-    return;
-  }
+  // A held key presses a button once, as a finger does: it would turn all pages of a guide. In a text it goes on.
+  const isStray = repeat ? control instanceof HTMLButtonElement : keys.isStray({ x: 0, y: 0, time, control });
+  if (!isStray) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }
