@@ -22,8 +22,8 @@ export const position: PositionService = {
       () => (isGranted = true),
       ({ code, PERMISSION_DENIED }: GeolocationPositionError) => (isGranted = code !== PERMISSION_DENIED),
     );
-    // Its question may stay open for as long as the page does; a late yes holds from then on.
-    return Promise.race([answer, new Promise<boolean>((resolve) => setTimeout(resolve, 15_000, false))]);
+    // Its question may stay open for as long as the page does: that is no refusal, and a late yes holds from then on.
+    return Promise.race([answer, new Promise<boolean>((resolve) => setTimeout(resolve, 15_000, true))]);
   },
   async current({ timeout = 15_000, maxAge = 10_000 } = {}) {
     // Without this the browser asks by itself, even those who have just declined.
