@@ -14,7 +14,6 @@ interface Props {
 export function ResendLinks({ onResend, onCall, centered = false }: Props) {
   const secondsLeft = useCountdown(5);
   const isWaiting = secondsLeft > 0;
-  const link = { centered, isWaiting };
   return (
     <View>
       {/* They have their room from the start: a button below would move away and leave them under the thumb. */}
@@ -25,11 +24,11 @@ export function ResendLinks({ onResend, onCall, centered = false }: Props) {
         <ThemedText weight="bold" color="gray4" size="s3">
           {IMLocalized('txt_otpText')}
         </ThemedText>
-        <Link {...link} onPress={onResend}>
+        <Link centered={centered} onPress={isWaiting ? undefined : onResend}>
           {IMLocalized('txt_sendAgain')}
         </Link>
         {onCall && (
-          <Link {...link} onPress={onCall}>
+          <Link centered={centered} onPress={isWaiting ? undefined : onCall}>
             {IMLocalized('txt_onCall')}
           </Link>
         )}
@@ -43,26 +42,17 @@ export function ResendLinks({ onResend, onCall, centered = false }: Props) {
   );
 }
 
-interface LinkProps {
-  centered: boolean;
-  isWaiting: boolean;
-  children: string;
-  onPress: () => void;
-}
-
-function Link({ centered, isWaiting, onPress, children }: LinkProps) {
+function Link({ centered, ...props }: { centered: boolean; children: string; onPress?: () => void }) {
   return (
     <ThemedText
-      onPress={isWaiting ? undefined : onPress}
+      {...props}
       weight="bold"
       underline
       color="primary"
       size="m1"
       align={centered ? 'center' : 'left'}
       style={styles.link}
-    >
-      {children}
-    </ThemedText>
+    />
   );
 }
 
