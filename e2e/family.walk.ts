@@ -84,6 +84,8 @@ test("a father joins the family at the owner's address, shows his card, and leav
   await button(page, 'OK').click();
   await expect(button(page, '山田 花子')).toBeVisible();
   await expect(button(page, '山田 一郎')).toBeHidden();
+  // The button that opened the alert is gone.
+  await expect(page.getByRole('heading', { name: 'ユーザー管理' })).toBeFocused();
 });
 
 test('a child is added with an address found by its postal code, and with a school', async ({

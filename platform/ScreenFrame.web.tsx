@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { isFocusLost, isShown, takeFocus } from './focus';
+import { headingIn, isFocusLost, takeFocus } from './focus';
 import type { ScreenFrame as PhoneFrame } from './ScreenFrame';
 
 const appName = document.title;
@@ -32,7 +32,7 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
     if (!isOpen || !element) return;
     const tell = () => {
       if (left.current?.isConnected && isFocusLost()) left.current.focus({ preventScroll: true });
-      const heading = Array.from(element.querySelectorAll<HTMLElement>('h1, [role="heading"]')).find(isShown);
+      const heading = headingIn(element);
       // A late part or the first reply may bring it.
       if (!heading) return;
       later.disconnect();

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import type { AlertButton, AlertHost as PhoneHost, ShowAlert } from './alert';
-import { isFocusLost } from './focus';
+import { headingIn, isFocusLost, takeFocus } from './focus';
 
 type Alert = { id: number; title: string; message?: string; buttons: AlertButton[] };
 
@@ -56,7 +56,12 @@ function AlertDialog({ title, message, buttons }: Alert) {
     return () => {
       element?.close?.();
       // By then it is awake again, or covered by the screen that the answer has led to.
-      setTimeout(() => isFocusLost() && opener?.focus({ preventScroll: true }), 300);
+      setTimeout(() => {
+        if (isFocusLost()) opener?.focus({ preventScroll: true });
+        // It may have gone under the alert, like the page of a member who was deleted.
+        const heading = headingIn(document);
+        if (heading && isFocusLost()) takeFocus(heading);
+      }, 300);
     };
   }, []);
 

@@ -10,6 +10,9 @@ export function isFocusLost() {
   return !active || active === document.body || !isShown(active);
 }
 
+export const headingIn = (page: ParentNode) =>
+  Array.from(page.querySelectorAll<HTMLElement>('h1, [role="heading"]')).find(isShown);
+
 /** Gives the focus to what no key reaches by itself, like a heading. */
 export function takeFocus(element: HTMLElement) {
   element.tabIndex = -1;
