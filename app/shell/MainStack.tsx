@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { SharedRoute, SignedInRoute, SignedOutRoute } from '@/app/routes';
 import { overScreen, ownHeaders } from '@/app/screenOptions';
 import { isSignedIn, useAuth, type AuthState } from '@/app/stores/auth';
+import type { DiseaseType } from '@/app/stores/consultation';
 import { Auth } from '@/features/auth';
 import { healthcastRoutes } from '@/features/healthcast/healthcastRoutes';
 import { houseCallRoutes } from '@/features/houseCall/houseCallRoutes';
@@ -18,13 +19,22 @@ import { NetworkErrorScreen } from './NetworkErrorScreen';
 import { ServerErrorScreen } from './ServerErrorScreen';
 import { SessionEffects } from './SessionEffects';
 
-type RouteEntry = StackRow<StackNavigationOptions | ((state: AuthState) => StackNavigationOptions)>;
+type RouteEntry = StackRow<StackNavigationOptions | ((state: AuthState) => StackNavigationOptions)> & {
+  /** Where one of the same id is open, it comes to the front as it stands. */
+  getId?: (route: { params?: { diseaseType?: DiseaseType } }) => string | undefined;
+};
 type RouteTable<Name extends string> = Record<Name, RouteEntry>;
+
+/** The checks that notices ask for: whoever finished two of a kind would have sent the same day twice. */
+const askedFor: (DiseaseType | undefined)[] = ['StudentCheck', 'StressCheck', 'MiniStressCheck'];
 
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
   Tab: { component: Home },
-  Consultation: { component: Consultation },
+  Consultation: {
+    component: Consultation,
+    getId: ({ params }) => askedFor.find((check) => check === params?.diseaseType),
+  },
   Doctor: { component: lazyScreen(() => import('@/features/doctors')) },
   Location: { component: lazyScreen(() => import('@/features/facilities')) },
   Healthcast: { component: lazyScreen(() => import('@/features/healthcast')) },

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { appconf } from '@/app/appconf';
@@ -180,6 +180,23 @@ describe('push messages', () => {
     jest.spyOn(push, 'launchedBy').mockResolvedValue(data);
     await open(isSignedIn ? await service.signIn() : undefined);
     await waitFor(() => expect(shownRoute()).toBe(route));
+  });
+
+  test('a reminder brings the check that is open to the front, from below what was opened since', async () => {
+    let tap = (_: PushData) => {};
+    jest.spyOn(push, 'onTap').mockImplementation((listener) => {
+      tap = listener;
+      return () => {};
+    });
+    await open(await service.signIn());
+    for (const type of ['AttendBodyTemperatureBot', 'Consultation', 'AttendBodyTemperatureBot']) {
+      act(() => tap({ type }));
+    }
+    expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+      'Tab',
+      'Message',
+      'Consultation',
+    ]);
   });
 
   test('a coupon that is scanned twice is seen twice', async () => {
