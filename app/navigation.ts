@@ -57,6 +57,13 @@ export function replaceRoute<Name extends RouteName>(name: Name, ...[params]: Pa
 export const replaceTarget = ({ screen, params }: RouteTarget) =>
   dispatch(StackActions.replace, screen, params);
 
+/** Opens a route over all that is open, in a stack of its own: what is done there closes or changes nothing below. */
+export function openOver({ screen, params }: RouteTarget) {
+  const [name = screen, inner] = screen.split('/');
+  const action = StackActions.push(name, inner ? { screen: inner, params } : params);
+  navigationRef.dispatch({ ...action, target: navigationRef.getRootState()!.key });
+}
+
 /** Whether it can be opened by now: a sign-up has few of them. */
 export const hasRoute = (name: RouteName) =>
   navigationRef.isReady() && navigationRef.getRootState()!.routeNames.includes(name.split('/')[0]!);

@@ -4,16 +4,15 @@ import { Unanswered } from '@/api/client/Unanswered';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert, type AlertButton } from '@/platform/alert';
 import { HttpError } from '@/platform/http';
-import { hasRoute, pushRoute } from './navigation';
+import { hasRoute, openOver } from './navigation';
 import { Refusal, wasAnswered } from './reply';
-import type { PlainRoute } from './routes';
+import type { RouteTarget } from './routes';
 
 /** Where whoever got no answer sees what came of it, while all that they have written stays below. */
-const places: Partial<Record<Outcome, PlainRoute>> = {
-  consultation: 'MedicalRecord/ConsultationRecordList',
-  cancellation: 'MedicalRecord/ConsultationRecordList',
-  rating: 'MedicalRecord/ConsultationRecordList',
-  member: 'Profile/Family',
+const places: Partial<Record<Outcome, RouteTarget>> = {
+  consultation: { screen: 'MedicalRecord/ConsultationRecordList' },
+  cancellation: { screen: 'MedicalRecord/ConsultationRecordList' },
+  member: { screen: 'Profile/Family' },
 };
 
 /** The server's own words where it gave any; without an answer, what the user can do. */
@@ -34,8 +33,8 @@ export function showRequestError(error: unknown) {
   const [title, message] = explain(error);
   const place = error instanceof Unanswered ? places[error.outcome] : undefined;
   const buttons: AlertButton[] = [{ text: IMLocalized('txt_OK') }];
-  if (place && hasRoute(place)) {
-    buttons.push({ text: IMLocalized('txt_unanswered_look'), onPress: () => pushRoute(place) });
+  if (place && hasRoute(place.screen)) {
+    buttons.push({ text: IMLocalized('txt_unanswered_look'), onPress: () => openOver(place) });
   }
   showAlert(title, message, buttons);
 }

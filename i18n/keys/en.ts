@@ -634,8 +634,7 @@ export const translation_en = {
     'The dose may have been changed. Please look at your vaccination records before you try again.',
   txt_unanswered_check:
     'Your answers may have arrived. Please look at your records before you send them again.',
-  txt_unanswered_rating:
-    'Your rating may have arrived. Please look at your consultation history before you send it again.',
+  txt_unanswered_rating: 'Your rating may have arrived. If you send it again, we may receive it twice.',
   txt_unanswered_staffRequest:
     'Your request may have arrived. Please wait a while for an answer before you send it again.',
   txt_unanswered_inquiry:

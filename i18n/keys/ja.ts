@@ -627,7 +627,7 @@ export const translation_ja = {
   txt_unanswered_check:
     '回答はすでに送信されている場合があります。もう一度送信する前に、「カルテ」の記録をご確認ください。',
   txt_unanswered_rating:
-    '評価はすでに送信されている場合があります。もう一度送信する前に、相談履歴をご確認ください。',
+    '評価はすでに届いている場合があります。もう一度送信すると、二重に届くことがあります。',
   txt_unanswered_staffRequest:
     '相談の申し込みはすでに届いている場合があります。もう一度送信する前に、しばらく連絡をお待ちください。',
   txt_unanswered_inquiry:
