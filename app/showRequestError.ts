@@ -8,7 +8,7 @@ import { hasRoute, openOver } from './navigation';
 import { Refusal, wasAnswered } from './reply';
 import type { RouteTarget } from './routes';
 
-/** Where whoever got no answer sees what came of it, while all that they have written stays below. */
+/** The lists of the whole family on which whoever got no answer sees what came of it. */
 const places: Partial<Record<Outcome, RouteTarget>> = {
   consultation: { screen: 'MedicalRecord/ConsultationRecordList' },
   cancellation: { screen: 'MedicalRecord/ConsultationRecordList' },
@@ -27,11 +27,14 @@ function explain(error: unknown): [title: string, message?: string] {
   return [typeof message === 'string' && message ? message : IMLocalized('txt_server_title')];
 }
 
-/** Tells the user why a request has failed. */
-export function showRequestError(error: unknown) {
+/**
+ * Tells the user why a request has failed. Without an answer it offers a look at the place where its outcome stands:
+ * `seenAt` for what one member has a list of. What is written stays below.
+ */
+export function showRequestError(error: unknown, seenAt?: RouteTarget) {
   if (error instanceof SessionEnded) return;
   const [title, message] = explain(error);
-  const place = error instanceof Unanswered ? places[error.outcome] : undefined;
+  const place = error instanceof Unanswered ? (seenAt ?? places[error.outcome]) : undefined;
   const buttons: AlertButton[] = [{ text: IMLocalized('txt_OK') }];
   if (place && hasRoute(place.screen)) {
     buttons.push({ text: IMLocalized('txt_unanswered_look'), onPress: () => openOver(place) });

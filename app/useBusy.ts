@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useState, type ContextType } from 'react';
 import { oneAtATime } from './oneAtATime';
+import type { RouteTarget } from './routes';
 import { showRequestError } from './showRequestError';
 import { leaveSettled } from './useUnsavedQuestion';
 
@@ -11,8 +12,10 @@ import { leaveSettled } from './useUnsavedQuestion';
  * The task is what holds wherever the user is: the outcome and what the stores keep of it. What leads on, such as the
  * way to the next screen, is `whenStillHere`: where another screen covers this one, it waits until this one is in sight
  * again, and this one is busy until then. Whoever has closed it stays where they are.
+ *
+ * `seenAt` is where the outcome stands, for whoever gets no answer.
  */
-export function useBusy() {
+export function useBusy(seenAt?: RouteTarget) {
   const [isBusy, setBusy] = useState(false);
   const [runAlone] = useState(oneAtATime);
   const navigation = useContext(NavigationContext);
@@ -27,12 +30,12 @@ export function useBusy() {
           if (navigation && !navigation.isFocused()) await nextFocus(navigation);
           await leaveSettled(() => whenStillHere(result));
         } catch (error) {
-          showRequestError(error);
+          showRequestError(error, seenAt);
         } finally {
           setBusy(false);
         }
       }),
-    [runAlone, navigation],
+    [runAlone, navigation, seenAt],
   );
   return [isBusy, run] as const;
 }

@@ -141,6 +141,13 @@ test('a mental check is answered once, and not after its end', async ({ page, si
   await button(page, '戻る').click();
   await button(page, /^冬休み前/).click();
   await choose(page, 'よくある', 'ときどきある');
+  // Whoever gets no answer can look at the pupil's results before sending it again.
+  await page.route('**/mental_check', (route) => route.abort(), { times: 1 });
+  await button(page, 'この内容で送信する').click();
+  await button(page, '確認する').click();
+  await expect(button(page, '田中 蓮')).toBeVisible();
+  await expect(button(page, /^実施開始日.*夏休み明け/s)).toBeVisible();
+  await button(page, '戻る').last().click();
   await button(page, 'この内容で送信する').click();
   const notice = page.getByText('こころの健康観察の回答を受け付けました。');
   await expect(notice).toBeVisible();

@@ -58,7 +58,9 @@ test('a test is booked, moved and cancelled', async ({ page, signIn, requests })
   await page.route('**/slot_register_cancel*', (route) => route.abort(), { times: 1 });
   await cancel();
   await expect(page.getByText(/^予約はすでにキャンセルされている場合があります。/)).toBeVisible();
-  await button(page, 'OK').click();
+  await button(page, '確認する').click();
+  await expect(page.getByText('ステータス：受付前').last()).toBeInViewport();
+  await button(page, '戻る').last().click();
   await cancel();
   await expect(button(page, '検査予約')).toBeVisible();
   const [booked, moved] = await requests('/test_reservations');

@@ -69,7 +69,7 @@ function WayHome() {
 export default function Consultation({ route }: ScreenProps<'Consultation'>) {
   return (
     <ConsultationProvider start={{ ...initialConsultation, ...route.params }}>
-      <CheckPCRProvider>
+      <CheckPCRProvider start={{ selectedPatientInfo: route.params?.tested, testRecords: [] }}>
         <ConsultationStack />
         <WayHome />
       </CheckPCRProvider>

@@ -1,4 +1,5 @@
 import type { DiseaseItem } from '@/api/rails/diseases';
+import type { CheckPCRState } from '@/app/stores/checkPCR';
 import type { FlowStart } from '@/app/stores/consultation';
 import type { BodySection } from './bodySections';
 import type { QuestionParams } from './useQuestionnaire';
@@ -7,6 +8,8 @@ export interface ConsultationRouteParams extends FlowStart {
   /** A screen of the stack to open at once, without the choice of a member */
   screen?: string;
   params?: object;
+  /** The member whose PCR tests it opens with */
+  tested?: CheckPCRState['selectedPatientInfo'];
 }
 
 declare module '@/app/routes' {

@@ -22,7 +22,12 @@ export function useFinish(questionnaire: Questionnaire | undefined) {
   const { state } = useConsultation();
   const { token } = useAuth().state;
   const { patient, selectedLanguage = '' } = state;
-  const [isSending, run] = useBusy();
+  const [isSending, run] = useBusy({
+    screen: isStressCheck(questionnaire?.kind)
+      ? 'MedicalRecord/StressCheckRecordList'
+      : 'MedicalRecord/BodyTemperatureRecord',
+    params: { patientId: patient?.id },
+  });
 
   function openCheckout() {
     const proceed = () => openRoute('Consultation/PointCashier', {});

@@ -67,6 +67,7 @@ const check: ChatCheck = {
   submit: submitTexts,
   arrange: (questions, answers) => applyRules(questions, answers, rules),
   scrolls: isCommentedList,
+  records: 'MedicalRecord/BodyTemperatureRecord',
   async load(token, patientId, language) {
     const { temperatures } = tavroRailsApi;
     const reply = await temperatures.getTemperaturesQuestion(token, patientId, language ?? 'jp');

@@ -66,6 +66,7 @@ const check: ChatCheck = {
   arrange: (questions, answers) =>
     applyRules(questions, answers, [{ question: 2, options: [82], targets: [3, 4], effect: 'show' }]),
   scrolls: ({ id }) => id !== LONG_QUESTION,
+  records: 'MedicalRecord/HealthConditionRecord',
   async load(token, patientId, language) {
     const reply = await tavroRailsApi.healthConditionCheck.getHealthConditionCheckQuestion(
       token,

@@ -46,6 +46,7 @@ export function StudentCheck() {
     submit: submitTexts,
     arrange: arrangeSchoolQuestions,
     scrolls: isCommentedList,
+    records: 'MedicalRecord/HealthCheckRecord',
     async load(token, patientId, language) {
       const ask = isHeartAndHealth
         ? schoolHealthCheck.getSchoolHeartAndHealthQuestions

@@ -41,6 +41,11 @@ export interface ChatCheck {
   arrange: (questions: readonly ChatbotQuestion[], answers: GivenAnswers) => ChatbotQuestion[];
   /** Whether a tapped option scrolls on to "OK" */
   scrolls: (question: ChatbotQuestion) => boolean;
+  /** The list of a member's answers */
+  records:
+    | 'MedicalRecord/BodyTemperatureRecord'
+    | 'MedicalRecord/HealthConditionRecord'
+    | 'MedicalRecord/HealthCheckRecord';
   /** Gives the record to open. */
   send: (
     token: string,

@@ -15,7 +15,7 @@ export function useChatCheck(check: ChatCheck) {
   const { state, dispatch } = useConsultation();
   const { token } = useAuth().state;
   const { patient, answers } = state;
-  const [isSending, run] = useBusy();
+  const [isSending, run] = useBusy({ screen: check.records, params: { patientId: patient?.id } });
 
   // Answers that were left overnight don't tell how somebody is today.
   const day = useDayOfAnswers();

@@ -19,7 +19,10 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
   const [answers, setAnswers] = useState<readonly Answer[]>([]);
-  const [isSending, run] = useBusy();
+  const [isSending, run] = useBusy({
+    screen: 'MedicalRecord/MentalCheckRecord',
+    params: { patientId: patient?.id, isShowFuri },
+  });
 
   const { value: questions, ...loading } = useLoaded(token, async (session, whileWanted) => {
     const { language } = await whileWanted(readTexts());

@@ -1,10 +1,17 @@
 import { tavroRailsApi } from '@/api/rails';
 import { load } from '@/app/load';
 import { resultOf } from '@/app/reply';
+import type { RouteTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
+
+/** The tests of the same member in a flow of their own, which leaves what is being done here as it is. */
+export function useTestsApart(): RouteTarget {
+  const { selectedPatientInfo: tested } = useCheckPCR().state;
+  return { screen: 'Consultation', params: { diseaseType: 'PCRCheck', screen: 'PCRCheck', tested } };
+}
 
 /** The tests of the member whom the PCR screens are about; none until they have been loaded for this member. */
 export function useTests() {

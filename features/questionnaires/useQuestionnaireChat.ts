@@ -21,7 +21,10 @@ export function useQuestionnaireChat(item: QuestionnaireListItem) {
   const { token } = useAuth().state;
   const [isAnswered, setAnswered] = useState(item.is_answered);
   const [answers, setAnswers] = useState<readonly Answer[]>([]);
-  const [isSending, run] = useBusy();
+  const [isSending, run] = useBusy({
+    screen: 'MedicalRecord/QuestionnaireRecord',
+    params: { patientId: patient_id },
+  });
 
   const { value, ...loading } = useLoaded(
     token ? { token, isAnswered } : undefined,

@@ -1,7 +1,9 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { VaccineNotebook } from '@/api/rails/vaccine';
+import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { resultOf } from '@/app/reply';
+import type { RouteTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useVaccine } from '@/app/stores/vaccine';
@@ -58,4 +60,12 @@ export function useNotebookMember() {
   const { patients } = usePatients().state;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
   return patients.find(({ id }) => id === patient_id);
+}
+
+/** The notebook of the same member in a flow of its own, which leaves what is being done here as it is. */
+export function useNotebookApart(): RouteTarget | undefined {
+  const member = useNotebookMember();
+  if (!member) return undefined;
+  const patient = toConsultationPatient(member);
+  return { screen: 'Consultation', params: { diseaseType: 'VaccineRecord', screen: 'Vaccine', patient } };
 }

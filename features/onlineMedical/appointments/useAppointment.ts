@@ -1,7 +1,6 @@
-import { SessionEnded } from '@/api/client/SessionEnded';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, returnToRoute } from '@/app/navigation';
-import { onlineResultOf, onlineSaved } from '@/app/reply';
+import { onlineResultOf, onlineSaved, wasAnswered } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -20,7 +19,7 @@ export function useAppointment(appointmentId: number) {
   useChanged(['booking', 'bookingCancellation'], loading.reload);
   // The link to the call comes after the booking.
   useAwaited(appointment !== undefined && !appointment.meeting_url, loading.reload);
-  const [isCancelling, run] = useBusy();
+  const [isCancelling, run] = useBusy({ screen: 'OnlineMedical/OnlineMedicalPatientList' });
 
   const deleteAppointment = (errorTitle: string) =>
     run(
@@ -29,7 +28,7 @@ export function useAppointment(appointmentId: number) {
           onlineSaved(await onlineMedical.deleteAppointmentById(token, appointmentId));
           return true;
         } catch (error) {
-          if (error instanceof SessionEnded) throw error;
+          if (!wasAnswered(error)) throw error;
           showAlert(errorTitle, failureText(error));
         }
       },

@@ -24,7 +24,7 @@ export function OnlineMedicalScheduleConfirm({
   const { token } = useAuth().state;
   const { state } = useOnlineMedical();
   const { patient, hospitalSelected, scheduleSelected: slot, daySelected: day } = state;
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy({ screen: 'OnlineMedical/OnlineMedicalPatientList' });
   // Whoever went back meanwhile could book another time as well.
   useUnsavedQuestion(isBusy, isBusy);
   useHeld();

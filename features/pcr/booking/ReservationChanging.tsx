@@ -13,6 +13,7 @@ import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
+import { useTestsApart } from '../useTests';
 import { dateTimeOf } from './dateTimeOf';
 import { VenuePage, VenueValue } from './VenuePage';
 
@@ -20,7 +21,7 @@ import { VenuePage, VenueValue } from './VenuePage';
 export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck/ReservationChanging'>) {
   const { token } = useAuth().state;
   const language = useLanguage();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(useTestsApart());
   const { value: reservation, ...loading } = useLoaded(params.test_record_id, (test_record_id) =>
     tavroRailsApi.checkPCR.slotShow(token, { test_record_id }).then(resultOf),
   );

@@ -10,12 +10,13 @@ import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
+import { useTestsApart } from '../useTests';
 
 /** Books a test, or moves one that is booked. How that ends is told wherever the user is by then. */
 export function useReservation() {
   const { token } = useAuth().state;
   const { state } = useCheckPCR();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(useTestsApart());
   const navigation = useNavigation();
 
   const reserve = (booking: Routes['PCRCheck/ConfirmationOfReservation'], freeText: string) =>

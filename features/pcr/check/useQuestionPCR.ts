@@ -7,6 +7,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
+import { useTestsApart } from '../useTests';
 import { LAST_QUESTION, setNextQuestion } from './questionOrder';
 
 /** The id that stands for a typed text. */
@@ -27,7 +28,7 @@ export function useQuestionPCR(test_record_id: number) {
     tavroRailsApi.checkPCR.getCheckQuestions(token, { patient_id, language_code: 'ja' }).then(resultOf),
   );
   const [road, setRoad] = useState<ShownQuestion[]>();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(useTestsApart());
   const shown: ShownQuestion[] = road ?? questions?.slice(0, 1) ?? [];
 
   const answer = (answerSelected: TestHealthCheckAnswer) => {

@@ -115,7 +115,10 @@ function TextAnswer({ options, placeholder, ...chat }: TextAnswerProps) {
 
 function useSend(consultationId: number, answers: AfterCheckAnswers) {
   const { token } = useAuth().state;
-  const [isSending, run] = useBusy();
+  const [isSending, run] = useBusy({
+    screen: 'MedicalRecord/ConsultationRecord',
+    params: { id: consultationId },
+  });
   const send = () =>
     run(async () => {
       const activity = activityOf(consultationId, answers);

@@ -15,6 +15,7 @@ import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { ThemedText } from '@/ui/ThemedText';
+import { useNotebookApart } from '../useNotebook';
 import { BookedMember } from './BookedMember';
 import { ShownValue } from './ShownValue';
 import { bookingTexts, changeTexts } from './texts';
@@ -53,7 +54,7 @@ function Booking({ booking, dose, reload }: Props) {
   const { venueName, dateTime } = useScreenTexts(bookingTexts);
   const { areas, check, fields } = useVenueAreas(booking.input_areas ?? []);
   const { token } = useAuth().state;
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(useNotebookApart());
   const { vaccineRecordId, ...booked } = dose;
   const { vaccination_reservation_id: vaccinationReservationId } = booking;
 

@@ -16,6 +16,7 @@ import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { ThemedText } from '@/ui/ThemedText';
+import { useNotebookApart } from '../useNotebook';
 import { BookedMember } from './BookedMember';
 import { reservationOf } from './reservationOf';
 import { ShownValue } from './ShownValue';
@@ -31,7 +32,7 @@ export function ReservationConfirmation({
   const { reservationEnd, language } = useScreenTexts(slotTexts);
   const { token } = useAuth().state;
   const [isAgreed, setAgreed] = useState(false);
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(useNotebookApart());
   const navigation = useNavigation();
   // Whoever went back meanwhile could book it again.
   useUnsavedQuestion(isBusy, isBusy);

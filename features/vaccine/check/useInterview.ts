@@ -9,6 +9,7 @@ import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import type { Answer } from '@/ui/answers/useChatAnswer';
+import { useNotebookApart } from '../useNotebook';
 import { askedQuestions, changedRows, entriesOf } from './interview';
 import { optionLabels } from './texts';
 
@@ -18,7 +19,7 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
   const recorded = params.vaccinated_medical_interviews_details;
   const { token } = useAuth().state;
   const { no } = useScreenTexts(optionLabels);
-  const [isSending, run] = useBusy();
+  const [isSending, run] = useBusy(useNotebookApart());
   /** The answers that count, in the order of the questions */
   const [given, setGiven] = useState<readonly Answer[]>([]);
   /** The place of the question that waits for its answer */

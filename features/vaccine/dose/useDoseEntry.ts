@@ -16,7 +16,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { askedLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
-import { askNotebook } from '../useNotebook';
+import { askNotebook, useNotebookApart } from '../useNotebook';
 import { dateProblem, evidenceParts, precedesReservation } from './entryRules';
 import type { EntryTexts } from './entryTexts';
 
@@ -48,7 +48,7 @@ export function useDoseEntry(
   const { vaccine, vaccinationRecord: record, isAddNew, vaccination_frequency } = params;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
   const { token } = useAuth().state;
-  const [isBusy, run] = useBusy();
+  const [isBusy, run] = useBusy(useNotebookApart());
   const [message, setMessage] = useState('');
   const typed = typedIn(params, picture);
   const [began] = useState(typed);
