@@ -132,7 +132,8 @@ export type ConsultationAction =
       group_position: number;
       questionTypeId: number;
     } & AnswerFields)
-  | { type: 'RESET_QUESTION' }
+  /** Drops what was answered; `from` that place on, where the answers before it still count. */
+  | { type: 'RESET_QUESTION'; from?: number }
   | { type: 'SENDING'; isSending: boolean }
   /** `questions` are those that were sent: whoever left the checkout meanwhile may be answering others. */
   | { type: 'SENT'; questions: ConsultationState['questions'] };
@@ -260,10 +261,12 @@ export function consultationReducer(state: ConsultationState, action: Consultati
         questions: isNew ? [...state.questions, entry] : placedAt(state.questions, action.answerIndex, entry),
       };
     }
-    case 'RESET_QUESTION':
-      return state.questions.length || state.answers.length
-        ? { ...state, answers: [], questions: [] }
+    case 'RESET_QUESTION': {
+      const { from = 0 } = action;
+      return state.questions.length > from || state.answers.length > from
+        ? { ...state, answers: state.answers.slice(0, from), questions: state.questions.slice(0, from) }
         : state;
+    }
     case 'SENDING':
       return { ...state, isSending: action.isSending };
     case 'SENT':

@@ -175,6 +175,22 @@ test('the temperature check goes on as the condition says, also when that is cha
   expect(sent.map(({ answer_id }) => answer_id)).toEqual([[21], [expect.any(Number)], [136]]);
 });
 
+test('a temperature that is corrected along with the condition stays when other questions follow', async () => {
+  await openApp();
+  ask([{ type: 'UPDATE_DISEASE_TYPE', diseaseType: 'BodyTemperatureCheck' }]);
+  for (const name of ['体温', '回答する', 'OK', 'OK', '元気', 'OK']) await tap(name);
+  await edit(0);
+  await userEvent.click(screen.getAllByText('体温')[0]!);
+  await userEvent.type(await screen.findByRole('slider'), '{ArrowDown}');
+  await waitFor(() => expect(screen.getByRole('slider').getAttribute('aria-valuetext')).toContain('36.1'));
+  await tap('回答する');
+  await edit(1);
+  await tap('調子が悪い');
+  await tap('回答を送信する');
+  await screen.findByText('4/5');
+  expect(store.state.answers[0]?.choices[0]?.title).toContain('36.1');
+});
+
 test('whoever leaves while a check is being sent stays where they went', async () => {
   const { postTemperature } = tavroRailsApi.temperatures;
   let letThrough = () => {};

@@ -168,8 +168,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     const isSame = questionnaire?.shown.map(({ id }) => id).join() === shown.map(({ id }) => id).join();
     if (isSame) return;
     if (index > CONDITION_INDEX) {
-      dispatch({ type: 'RESET_QUESTION' });
-      state.questions.slice(0, CONDITION_INDEX).forEach((entry, place) => entry && keep(place, entry));
+      dispatch({ type: 'RESET_QUESTION', from: CONDITION_INDEX });
       setIndex(CONDITION_INDEX + 1);
     }
     show(all, shown);
