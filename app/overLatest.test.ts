@@ -29,7 +29,7 @@ test.each<[string, began: unknown, edited: unknown, latest: unknown, sent: unkno
   ['a list that was unknown', undefined, [milk], [egg], [egg, milk]],
   ['a list that the server leaves out', [egg], [egg], undefined, undefined],
 ])('%s', (_case, began, edited, latest, sent) => {
-  const { field } = overLatest({ field: began }, { field: edited }, { field: latest });
+  const { field } = overLatest([{ field: began }], { field: edited }, { field: latest });
   expect(field).toEqual(sent);
 });
 
@@ -50,25 +50,45 @@ test.each<[string, began: unknown, sent: unknown, edited: unknown, latest: unkno
     [asthma('c')],
   ],
 ])('after a save without an answer: %s', (_case, began, sent, edited, latest, saved) => {
-  const [one, two, three, four] = [began, edited, latest, sent].map((field) => ({ field }));
-  expect(overLatest(one!, two!, three!, [], four).field).toEqual(saved);
+  const [one, two, three, four] = [began, sent, edited, latest].map((field) => ({ field }));
+  expect(overLatest([one!, two!], three!, four!).field).toEqual(saved);
+});
+
+test('a height whose first correction arrived without an answer, and whose second never did, is corrected back', () => {
+  const [began, first, second] = [122, 212, 213].map((height) => ({ height }));
+  expect(overLatest([began!, first!, second!], began!, first!)).toEqual(began);
+});
+
+test('two times of the same illness stay two, whichever of them another phone has put first', () => {
+  const flu = (year: number, current_situation: string) => ({
+    dis_name: 'インフルエンザ',
+    year,
+    current_situation,
+  });
+  const began = { illnesses: [flu(2022, '治った'), flu(2025, '治療中')] };
+  const edited = { illnesses: [flu(2022, '治っていない'), flu(2025, '治療中')] };
+  const latest = { illnesses: [flu(2025, '治った'), flu(2022, '治った')] };
+  expect(overLatest([began], edited, latest).illnesses).toEqual([
+    flu(2025, '治った'),
+    flu(2022, '治っていない'),
+  ]);
 });
 
 test('an entry that was corrected in both places stands once, and another choice of the same name counts', () => {
   const { field } = overLatest(
-    { field: [asthma('a')] },
+    [{ field: [asthma('a')] }],
     { field: [asthma('b')] },
     { field: [asthma('c', 9)] },
   );
   expect(field).toEqual([asthma('b')]);
   const [employee, official] = [14, 23].map((id) => ({ work: { id, name: 'その他' } }));
-  expect(overLatest(employee!, official!, employee!)).toEqual(official);
+  expect(overLatest([employee!], official!, employee!)).toEqual(official);
 });
 
 test('an address that was corrected here is not mixed with another one from elsewhere', () => {
   const tokyo = { city: '東京都', street: '1-1', height: 170 };
   const osaka = { city: '大阪府', street: '3-1', height: 172 };
-  const saved = (edited: typeof tokyo) => overLatest(tokyo, edited, osaka, [['city', 'street']]);
+  const saved = (edited: typeof tokyo) => overLatest([tokyo], edited, osaka, [['city', 'street']]);
   expect(saved({ ...tokyo, street: '1-2' })).toEqual({ city: '東京都', street: '1-2', height: 172 });
   expect(saved(tokyo)).toEqual(osaka);
 });
