@@ -149,7 +149,8 @@ test('the check sends what its cards show, and waits while one of them is being 
   await tap('編集');
   await tap('糖尿病');
   expect(submit.disabled).toBe(true);
-  await user.click(screen.getAllByLabelText('OK')[0]!);
+  // The only one in sight: the next question waits, too.
+  await user.click(screen.getByRole('button', { name: 'OK' }));
   await user.click(submit);
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('NewCoronaInspection'));
 

@@ -49,11 +49,13 @@ export function QuestionTestPCR({ route: { params } }: ScreenProps<'PCRCheck/Que
         <View style={styles.page}>
           <TestPatient />
           {!questions && <Loading {...check.loading} />}
-          {shown.map((question) => (
+          {shown.map((question, place) => (
             <ChatQuestion
               key={question.id}
               title={question.question_text}
               ref={question === asked ? thread : undefined}
+              // What is being changed may lead elsewhere. Out of sight, not left out: what was typed there stays.
+              style={shown.slice(0, place).some(({ isReopened }) => isReopened) && { display: 'none' }}
             >
               <Answer
                 question={question}
