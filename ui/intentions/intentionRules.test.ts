@@ -31,15 +31,16 @@ test.each([
   expect(found).toEqual(expected);
 });
 
-test('an emptied answer is saved where one stands, and there alone', () => {
+test('an emptied answer is saved where one stands or may stand, and there alone', () => {
   const answered = {
     intention_question_id: 2,
     created_at: '',
     intention_answers: [{ id: 21, title: '', comment: null }],
   };
   const emptied = toEntry({ id: 2 });
-  expect(canSave(question('checkbox'), emptied, answered)).toBe(true);
-  expect(canSave(question('checkbox'), emptied)).toBe(false);
+  expect(canSave(question('checkbox'), emptied, toEntry({ id: 2 }, answered))).toBe(true);
+  expect(canSave(question('checkbox'), emptied)).toBe(true);
+  expect(canSave(question('checkbox'), emptied, emptied)).toBe(false);
   expect(toQuestionAnswer(question('checkbox'), emptied)).toMatchObject({
     comment: '',
     intention_answers: [],

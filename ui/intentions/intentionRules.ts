@@ -33,9 +33,12 @@ const chosenOf = (entry: IntentionAnswerEntry) =>
 
 export const hasContent = (entry: IntentionAnswerEntry) => entry.comment !== '' || chosenOf(entry).length > 0;
 
-/** Whether there is something to save: an answer, or one emptied that must no longer stand. */
-export const saysSomething = (entry: IntentionAnswerEntry, answered?: IntentionAnswerRecord) =>
-  hasContent(entry) || hasContent(toEntry({ id: entry.intention_question_id }, answered));
+/**
+ * Whether there is something to save: an answer, or one emptied that must no longer stand. What stands there is unknown
+ * after a save without an answer.
+ */
+export const saysSomething = (entry: IntentionAnswerEntry, standing?: IntentionAnswerEntry) =>
+  hasContent(entry) || !standing || hasContent(standing);
 
 /** A chosen option asks for a comment; of several options each has its own. */
 export function lacksComment(question: IntentionQuestion, entry: IntentionAnswerEntry): boolean {
@@ -49,8 +52,8 @@ export function lacksComment(question: IntentionQuestion, entry: IntentionAnswer
 export const canSave = (
   question: IntentionQuestion,
   entry: IntentionAnswerEntry,
-  answered?: IntentionAnswerRecord,
-) => saysSomething(entry, answered) && (entry.comment !== '' || !lacksComment(question, entry));
+  standing?: IntentionAnswerEntry,
+) => saysSomething(entry, standing) && (entry.comment !== '' || !lacksComment(question, entry));
 
 /** An answer that was changed here */
 export interface ChangedWish {

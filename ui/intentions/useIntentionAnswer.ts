@@ -34,11 +34,11 @@ export function useIntentionAnswer({
   successCallback,
 }: IntentionQuestionProps) {
   const [entry, setEntry] = useState(() => toEntry(question, answered));
-  const [kept, setKept] = useState(entry);
+  const [kept, setKept] = useState<IntentionAnswerEntry | undefined>(entry);
   const [taken, setTaken] = useState(answered);
   const isEntered = (held: IntentionAnswerEntry) =>
     JSON.stringify(toQuestionAnswer(question, held)) === JSON.stringify(toQuestionAnswer(question, entry));
-  const isEdited = !isEntered(kept);
+  const isEdited = !kept || !isEntered(kept);
   // The answers are loaded anew after each save, and others change them, too: what is being edited stays.
   if (taken?.created_at !== answered?.created_at) {
     const latest = toEntry(question, answered);
@@ -61,6 +61,8 @@ export function useIntentionAnswer({
   const save = () =>
     run(async () => {
       if (!patientId) return;
+      // Without an answer nobody knows what stands there: the former wish is one to be saved, too.
+      setKept(undefined);
       await saveWishes(patientId, [{ question, entry }]);
       // What was changed meanwhile is still to be saved.
       setKept(entry);
@@ -73,7 +75,7 @@ export function useIntentionAnswer({
     frame: {
       title: question.title,
       savedAt: answered?.created_at,
-      saving: allowSubmit ? { canSave: canSave(question, entry, answered), isSaving, save } : undefined,
+      saving: allowSubmit ? { canSave: canSave(question, entry, kept), isSaving, save } : undefined,
     },
   };
 }

@@ -7,7 +7,13 @@ import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CloseButton } from '@/ui/CloseButton';
 import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
-import { hasContent, lacksComment, saysSomething, type ChangedWish } from '@/ui/intentions/intentionRules';
+import {
+  hasContent,
+  lacksComment,
+  saysSomething,
+  toEntry,
+  type ChangedWish,
+} from '@/ui/intentions/intentionRules';
 import { useSaveWishes } from '@/ui/intentions/useSaveWishes';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
@@ -31,6 +37,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
   const questions = answers && all?.filter(({ id }) => id !== askedElsewhere);
   const [changed, setChanged] = useState<Record<number, ChangedWish>>({});
   const [isBusy, run] = useBusy();
+  const [isSent, setSent] = useState(false);
   const isChanged = useIsChanged(changed);
   useUnsavedQuestion(isChanged, isBusy);
   const saveWishes = useSaveWishes();
@@ -40,12 +47,13 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
     answers?.find(({ intention_question_id }) => intention_question_id === id);
   /** The others may have been changed elsewhere meanwhile. */
   const given = Object.values(changed).filter(({ question, entry }) =>
-    saysSomething(entry, answerTo(question)),
+    saysSomething(entry, isSent ? undefined : toEntry(question, answerTo(question))),
   );
   const canSave = given.length > 0 && !given.some(({ question, entry }) => lacksComment(question, entry));
 
   const save = () =>
     run(async () => {
+      setSent(true);
       await saveWishes(patientId, given);
       if (given.some(({ entry }) => hasContent(entry))) void markMember();
       await ask(texts.successTitle, texts.successMsg, [{ text: texts.ok }]);
