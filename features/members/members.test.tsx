@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
+import { tavroRailsApi } from '@/api/rails';
 import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
@@ -59,4 +60,32 @@ test.each(['山田 太郎', '山田 花子'])('an editor keeps its member under 
   await press('OK');
   const [saved] = (await service.requests('/patients/102')).filter(({ method }) => method === 'PUT');
   expect(saved?.body).toContainEqual({ name: 'patient[last_name]', value: '佐藤' });
+});
+
+test('a member who lives apart after all keeps their address, though a save got lost that said otherwise', async () => {
+  const { patient } = tavroRailsApi;
+  const { putPatient } = patient;
+  const auth = await service.signIn();
+  const moved = new FormData();
+  moved.set('patient[address_2]', '9番9号');
+  await putPatient(auth.token, 101, moved);
+  await openApp({ auth });
+  await shows('HomeTab');
+  openRoute('Profile/Family');
+  await press('山田 花子');
+  await shows('PatientAddModal');
+  jest.spyOn(patient, 'putPatient').mockImplementationOnce(async (...call) => {
+    await putPatient(...call);
+    throw new Error('No answer');
+  });
+  for (let times = 0; times < 2; times++) {
+    fireEvent.click(screen.getByRole('checkbox'));
+    await press('Change with this content');
+    await press('OK');
+  }
+  const saved = (await service.requests('/patients/102')).map(({ body }) => body);
+  expect(saved).toEqual([
+    expect.arrayContaining([{ name: 'patient[address_2]', value: '9番9号' }]),
+    expect.arrayContaining([{ name: 'patient[address_2]', value: '2丁目11番8号' }]),
+  ]);
 });

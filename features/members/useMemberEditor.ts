@@ -85,7 +85,10 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
       async () => {
         const missing = hasNewPlace && (await findMissing());
         if (missing) return void showAlert(IMLocalized('txt_app_name'), missing);
-        const latest = await latestMember(began, edited);
+        const { postal_code, address_1, address_2 } = owner ?? {};
+        // After a save without an answer the member may live with the owner: an own address is a change again.
+        const home = hasOwnersAddress && { postal_code, address_1, address_2 };
+        const latest = await latestMember(began, { ...edited, ...home });
         const saved = await savePatient(form(latest, hasOwnersAddress), latest.member);
         reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
         return saved;
