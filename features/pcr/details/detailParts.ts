@@ -56,15 +56,18 @@ export const isComplete = (details: Details) => {
   );
 };
 
-/** There are no fields for the readings: a name that stays keeps its own, a new one is its own reading. */
-export const readingsOf = ({ lastName, firstName }: Details, member?: PatientModel) => ({
-  furi_first_name: (firstName === member?.first_name && member.furi_first_name) || firstName,
-  furi_last_name: (lastName === member?.last_name && member.furi_last_name) || lastName,
+/**
+ * There are no fields for the readings: a name that one of the member's records has keeps its own, a new one is its own
+ * reading.
+ */
+export const readingsOf = ({ lastName, firstName }: Details, records: readonly PatientModel[]) => ({
+  furi_first_name: records.find(({ first_name }) => first_name === firstName)?.furi_first_name || firstName,
+  furi_last_name: records.find(({ last_name }) => last_name === lastName)?.furi_last_name || lastName,
 });
 
-export function detailParts(id: number, details: Details, member?: PatientModel): FormPart[] {
+export function detailParts(id: number, details: Details, records: readonly PatientModel[]): FormPart[] {
   const { phone } = details;
-  const { furi_first_name, furi_last_name } = readingsOf(details, member);
+  const { furi_first_name, furi_last_name } = readingsOf(details, records);
   return [
     ['id', id],
     ['first_name', details.firstName],

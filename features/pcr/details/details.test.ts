@@ -40,7 +40,8 @@ test('a name that stays keeps its reading; a picture that the server holds is no
     furi_last_name: 'やまだ',
     furi_first_name: 'はなこ',
   };
-  expect(Object.fromEntries(detailParts(102, tidied(hanako), member))).toMatchObject({
+  const misspelt = { ...member, last_name: '山口', furi_last_name: '山口' };
+  expect(Object.fromEntries(detailParts(102, tidied(hanako), [misspelt, member]))).toMatchObject({
     furi_last_name: 'やまだ',
     first_name: '花',
     furi_first_name: '花',
@@ -48,7 +49,9 @@ test('a name that stays keeps its reading; a picture that the server holds is no
     country_code: '+81',
     renewal_certificate_pic: '',
   });
-  expect(detailParts(102, tidied(hanako), member).map(([name]) => name)).not.toContain('hicr_pic');
+  expect(detailParts(102, tidied(hanako), [misspelt, member]).map(([name]) => name)).not.toContain(
+    'hicr_pic',
+  );
 });
 
 test('who is 20 today needs no guardian', () => {

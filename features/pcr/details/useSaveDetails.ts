@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { toFormData } from '@/app/formParts';
 import { goBack } from '@/app/navigation';
@@ -5,7 +6,7 @@ import { useOverLatest } from '@/app/overLatest';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
-import { usePatientDispatch } from '@/app/stores/patients';
+import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { useLatestMembers } from '@/app/useLatestMember';
 import { detailParts, detailsOf, readingsOf, tidied, type Details } from './detailParts';
@@ -14,7 +15,8 @@ import { detailParts, detailsOf, readingsOf, tidied, type Details } from './deta
 export function useSaveDetails() {
   const { token } = useAuth().state;
   const { state, dispatch } = useCheckPCR();
-  const patients = usePatientDispatch();
+  const { state: account, dispatch: patients } = usePatients();
+  const [opened] = useState(account.patients);
   const latestMembers = useLatestMembers();
   const overLatest = useOverLatest<Details>([['postCode', 'state', 'address']]);
   const [isBusy, run] = useBusy();
@@ -25,16 +27,17 @@ export function useSaveDetails() {
       const { id } = state.selectedPatientInfo!;
       const latest = detailsOf(resultOf(await checkPCR.getPatientInfo(token, { patient_id: id })));
       const details = tidied(overLatest(began, typed, latest));
-      // A name that was changed elsewhere has its reading there.
-      const member = (await latestMembers()).find((one) => one.id === id);
+      // A name that was changed elsewhere has its reading there; one that is corrected back had it here.
+      const records = [...(await latestMembers()), ...opened].filter((one) => one.id === id);
+      const [member] = records;
       accepted(
-        await checkPCR.updatePatientInformation(token, await toFormData(detailParts(id, details, member))),
+        await checkPCR.updatePatientInformation(token, await toFormData(detailParts(id, details, records))),
       );
       const { data } = await checkPCR.getPatientInfo(token, { patient_id: id });
       if (data.status === 1 && data.result) {
         const { first_name, last_name, gender, date_of_birth } = data.result;
         dispatch({ type: 'UPDATE_PATIENT_DETAILS', details: data.result });
-        const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, member) };
+        const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, records) };
         if (member) patients({ type: 'UPDATE', patients: [{ ...member, ...person }] });
       }
     }, goBack);
