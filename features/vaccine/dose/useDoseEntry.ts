@@ -86,8 +86,9 @@ export function useDoseEntry(
 
       const app_language_id = await askedLanguage();
       const latest = record && (await latestOf(record, app_language_id));
-      // What the form offers for a dose that has no date yet was entered by nobody.
-      const dose = latest?.vaccination_date ? overLatest(began, typed, entered(latest)) : typed;
+      const merged = overLatest(began, typed, latest ? entered(latest) : {});
+      // What the form offers for a dose that has no date yet was entered by nobody. Its save is remembered all the same.
+      const dose = latest?.vaccination_date ? merged : typed;
       const parts: FormPart[] = [
         ...evidenceParts(dose.picture, latest?.vaccination_evidence),
         ['app_language_id', app_language_id],
