@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { formatISODate } from './helpers/dates';
-import { todayInJapan } from './helpers/japanTime';
+import { formatISODate, todayInJapan } from './helpers/dates';
 
 const minute = 60_000;
 

@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { formatISODate } from '@/app/helpers/dates';
-import { todayInJapan } from '@/app/helpers/japanTime';
+import { formatISODate, todayInJapan } from '@/app/helpers/dates';
 import { localeDay } from '@/app/helpers/localeDates';
 import type { SlotAvailability } from '@/app/helpers/slotAvailability';
 import { useLanguage, useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';

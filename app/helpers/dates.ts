@@ -1,6 +1,3 @@
-import dayjs from 'dayjs';
-import './dateLocale';
-
 const pad = (value: number, length = 2) => String(value).padStart(length, '0');
 
 /** Fills "{yyyy}", "{M}", "{MM}", "{d}", "{dd}", "{hh}", "{mm}" and "{ss}", each at its first place only. */
@@ -28,6 +25,13 @@ export function formatDateTimeUTC(date: Date, template: string): string {
 
 export const formatISODate = (date: Date) => formatDateTime(date, '{yyyy}-{MM}-{dd}');
 
+/** Japan knows no summer time. */
+export const hoursAheadInJapan = 9;
+
+/** "YYYY-MM-DD" */
+export const todayInJapan = () =>
+  formatDateTimeUTC(new Date(Date.now() + hoursAheadInJapan * 60 * 60 * 1000), '{yyyy}-{MM}-{dd}');
+
 export const formatISODateTimeUTC = (date: Date) =>
   formatDateTimeUTC(date, '{yyyy}-{MM}-{dd}T{hh}:{mm}:{ss}Z');
 
@@ -44,6 +48,3 @@ export const getHumanReadableWeekday = (date: Date) => `${'日月火水木金土
 
 /** The month counts from 0; 12 is January of the next year. */
 export const getYMDateTime = (year: number, month: number) => new Date(year, month);
-
-/** With its weekday, as the display language writes it */
-export const getLanguageDateTime = (date: Date | dayjs.Dayjs) => dayjs(date).format('llll');

@@ -1,4 +1,5 @@
-import { hasBegun, inJapan, japaneseClock, momentOfClock, todayInJapan } from './japanTime';
+import { todayInJapan } from './dates';
+import { hasBegun, inJapan, japaneseClock, momentOfClock } from './japanTime';
 
 test.each([
   ['2026-07-01T14:30:00+09:00', '2026-07-01T14:30:00'],

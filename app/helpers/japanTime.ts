@@ -1,11 +1,9 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import './dateLocale';
+import { hoursAheadInJapan, todayInJapan } from './dates';
 
 dayjs.extend(utc);
-
-/** Japan knows no summer time. */
-const hoursAhead = 9;
 
 /**
  * The day and hour in Japan, where appointments happen, wherever the phone is. It is to be formatted, not compared with
@@ -13,7 +11,7 @@ const hoursAhead = 9;
  */
 export function inJapan(moment: Date | string = new Date()) {
   const isJapanese = typeof moment === 'string' && !/(Z|[+-]\d\d:?\d\d)$/.test(moment);
-  return isJapanese ? dayjs.utc(moment) : dayjs.utc(moment).add(hoursAhead, 'hour');
+  return isJapanese ? dayjs.utc(moment) : dayjs.utc(moment).add(hoursAheadInJapan, 'hour');
 }
 
 /** The same for a picker, which knows the device's own clock alone: its answer is that clock's, too. */
@@ -21,9 +19,6 @@ export const japaneseClock = (moment?: Date | string) => inJapan(moment).format(
 
 /** The moment that such a picker has answered */
 export const momentOfClock = (answer: string) => dayjs(answer).format('YYYY-MM-DDTHH:mm:ss+09:00');
-
-/** "YYYY-MM-DD" */
-export const todayInJapan = () => inJapan().format('YYYY-MM-DD');
 
 export const isTodayInJapan = (moment: string) => inJapan(moment).format('YYYY-MM-DD') === todayInJapan();
 

@@ -34,6 +34,9 @@ export const localeMonthAndDay = layout('MM月DD日', 'D MMM', 'M月D日');
 export const localeDay = layout('M月D日 dddd', 'dddd D MMMM', 'M月D日 dddd');
 export const localeTime: (date: DateValue) => string = layout('HH:mm');
 
+/** With its weekday, as the app's display language writes it */
+export const getLanguageDateTime = (date: DateValue) => dayjs(date).format('llll');
+
 /** Whole years from a birth date to today. */
 export function getAgeFromBirthday(birthday: DateValue): number {
   const birth = dayjs(birthday);

@@ -1,6 +1,6 @@
 import type { ConsultationHours, SuperCityRecord } from '@/api/rails/patientModel';
-import { formatDateTimeUTC } from './dates';
-import { inJapan, todayInJapan } from './japanTime';
+import { formatDateTimeUTC, todayInJapan } from './dates';
+import { inJapan } from './japanTime';
 
 /**
  * Whether a place in Japan is open, by its hours ("HH:mm"), which may run over midnight; both ends count as closed.

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { getLanguageDateTime } from '@/app/helpers/dates';
 import { inJapan } from '@/app/helpers/japanTime';
+import { getLanguageDateTime } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { DashedLine } from '@/ui/DashedLine';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { todayInJapan } from '@/app/helpers/japanTime';
+import { todayInJapan } from '@/app/helpers/dates';
 import { localeMonth } from '@/app/helpers/localeDates';
 import { dayAvailability } from '@/app/helpers/slotAvailability';
 import type { ScreenProps } from '@/app/navigation';

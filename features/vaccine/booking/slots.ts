@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { RecordStatus, type VaccinationSlot, type VaccineNotebook } from '@/api/rails/vaccine';
-import { inJapan, todayInJapan } from '@/app/helpers/japanTime';
+import { todayInJapan } from '@/app/helpers/dates';
+import { inJapan } from '@/app/helpers/japanTime';
 import { localeMonthAndDay } from '@/app/helpers/localeDates';
 import type { RouteParams } from '@/app/routes';
 import type { AppLanguage } from '@/i18n/language';

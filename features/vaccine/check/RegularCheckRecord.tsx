@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { RegularChecks } from '@/api/rails/vaccine';
+import { getLanguageDateTime } from '@/app/helpers/localeDates';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -95,7 +95,7 @@ function CheckRow({ check, status, onPress }: { check: Check; status: string; on
         <View style={styles.date}>
           {!isAnswered && <View style={styles.dot} />}
           <ThemedText size="s3" color="gray3" style={styles.shrink}>
-            {dayjs(check.vaccination_regular_check_date).format('llll')}
+            {getLanguageDateTime(check.vaccination_regular_check_date)}
           </ThemedText>
         </View>
         <ThemedText size="m1" weight="bold" color="gray2">

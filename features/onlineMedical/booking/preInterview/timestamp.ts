@@ -1,4 +1,5 @@
-import { inJapan, todayInJapan } from '@/app/helpers/japanTime';
+import { todayInJapan } from '@/app/helpers/dates';
+import { inJapan } from '@/app/helpers/japanTime';
 import { dateWheel, withPart } from '@/ui/answers/ChatDateAnswer';
 import type { DateParts } from '@/ui/answers/DateCells';
 
