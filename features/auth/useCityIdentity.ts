@@ -10,7 +10,6 @@ import { kv } from '@/platform/kv';
 import { LoginManager } from './oauth/LoginManager';
 import { msalConfig } from './oauth/providers';
 import { getQueryParam } from './oauth/query';
-import { generateState } from './oauth/secrets';
 
 export const cityAlerts = {
   linkFailed: 'リンクエラー',
@@ -53,7 +52,10 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
 
   const start = (cityId: number) =>
     run(async () => {
-      const { data } = await tavroRailsApi.loginCityOS.getSSOCitiesUrl(cityId, purpose);
+      const [{ data }, { generateState }] = await Promise.all([
+        tavroRailsApi.loginCityOS.getSSOCitiesUrl(cityId, purpose),
+        import('./oauth/secrets'),
+      ]);
       const url = data?.result?.url;
       if (!url) {
         return showAlert(`CityOS get url ::${cityId} is ${data?.result ? 'null' : 'not response data'}.`);
