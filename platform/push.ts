@@ -5,6 +5,7 @@ import {
   setBackgroundMessageHandler,
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
+import { requireNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
 import { device } from './device';
 import { hasFirebase } from './firebase';
@@ -53,6 +54,10 @@ Notifications.setNotificationHandler({
     return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: isOwn };
   },
 });
+
+interface AppleTokens {
+  getDevicePushTokenAsync(): Promise<string>;
+}
 
 const isPermitted = ({ granted, ios }: Notifications.NotificationPermissionsStatus) =>
   granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL;
@@ -136,8 +141,8 @@ export const push: Push = {
   dismissAll: () => Notifications.dismissAllNotificationsAsync(),
   async register() {
     if (device.os !== 'ios') return null;
-    const token = await Notifications.getDevicePushTokenAsync();
-    return token.data as string;
+    // The library's own way would have the next account wait for an answer that the last one's log-out has cancelled.
+    return requireNativeModule<AppleTokens>('ExpoPushTokenManager').getDevicePushTokenAsync();
   },
   async unregister() {
     if (device.os === 'ios') await Notifications.unregisterForNotificationsAsync();
