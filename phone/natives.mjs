@@ -170,6 +170,10 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
   /** An iPhone keeps photos in a form of its own. */
   const pick = async ({ preferredAssetRepresentationMode: form }) => {
     const mimeType = phone.system === 'ios' && form !== 'compatible' ? 'image/heic' : 'image/png';
+    if (phone.isPicking) phone.errors.push(new Error("The system's picker opens over another one"));
+    phone.isPicking = true;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    phone.isPicking = false;
     phone.windows?.closePicker();
     return { assets: [{ type: 'image', uri: photo, fileName: 'skin.png', mimeType }] };
   };

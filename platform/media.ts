@@ -81,11 +81,23 @@ function toMediaFile({ assets }: ImagePicker.ImagePickerResult): MediaFile | nul
 /** How long the picker of an iPhone slides away after it has answered, ms. */
 const slide = 600;
 
-/** A sheet that closed meanwhile would stay, unseen, over the app: iOS closes the picker in its place. */
-async function pick(answer: Promise<ImagePicker.ImagePickerResult>) {
-  const file = toMediaFile(await answer);
-  if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, slide));
-  return file;
+let isPicking = false;
+
+/**
+ * A sheet that closed under a picker would stay, unseen, over the app: iOS closes the picker in its place. Touched twice, a
+ * button would open a second one there, which outlasts the first.
+ */
+async function pick(open: () => Promise<ImagePicker.ImagePickerResult>) {
+  if (Platform.OS !== 'ios') return toMediaFile(await open());
+  if (isPicking) return null;
+  isPicking = true;
+  try {
+    const file = toMediaFile(await open());
+    await new Promise((resolve) => setTimeout(resolve, slide));
+    return file;
+  } finally {
+    isPicking = false;
+  }
 }
 
 export const media: Media = {
@@ -95,8 +107,8 @@ export const media: Media = {
       : ImagePicker.requestMediaLibraryPermissionsAsync());
     return granted;
   },
-  take: (options) => pick(ImagePicker.launchCameraAsync(pickerOptions(options))),
-  choose: (options) => pick(ImagePicker.launchImageLibraryAsync(pickerOptions(options))),
+  take: (options) => pick(() => ImagePicker.launchCameraAsync(pickerOptions(options))),
+  choose: (options) => pick(() => ImagePicker.launchImageLibraryAsync(pickerOptions(options))),
   compressVideo: (uri) =>
     Video.compress(uri, {
       compressionMethod: 'manual',

@@ -16,7 +16,9 @@ await walk(async (phone, service) => {
   await phone.type('その他コメントはこちら', '昨夜から熱があります');
   await phone.press('OK');
   await phone.press('アップロード');
-  await phone.press('ギャラリー');
+  const gallery = await phone.press('ギャラリー');
+  // Twice, before the phone has opened it
+  if (phone.system === 'ios') await phone.touch(gallery, true);
   await phone.answerReason('続ける');
   await phone.see('昨夜から熱があります');
   await phone.press('OK');
