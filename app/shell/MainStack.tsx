@@ -25,15 +25,14 @@ type RouteEntry = StackRow<StackNavigationOptions | ((state: AuthState) => Stack
 };
 type RouteTable<Name extends string> = Record<Name, RouteEntry>;
 
-/** The checks that notices ask for: whoever finished two of a kind would have sent the same day twice. */
-const askedFor: (DiseaseType | undefined)[] = ['StudentCheck', 'StressCheck', 'MiniStressCheck'];
-
 /** The first route of each table is where the stack starts. */
 const signedInRoutes: RouteTable<SignedInRoute> = {
   Tab: { component: Home },
   Consultation: {
     component: Consultation,
-    getId: ({ params }) => askedFor.find((check) => check === params?.diseaseType),
+    // Its reminder is tapped every day: whoever finished two of them would have sent the same day twice. Any other flow
+    // may be opened for somebody else while one is half answered.
+    getId: ({ params }) => (params?.diseaseType === 'StudentCheck' ? 'StudentCheck' : undefined),
   },
   Doctor: { component: lazyScreen(() => import('@/features/doctors')) },
   Location: { component: lazyScreen(() => import('@/features/facilities')) },

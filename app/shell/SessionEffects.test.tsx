@@ -197,6 +197,11 @@ describe('push messages', () => {
       'Message',
       'Consultation',
     ]);
+
+    // Another one is begun for somebody else.
+    act(() => openRoute('Consultation', { diseaseType: 'StressCheck' }));
+    act(() => openRoute('Consultation', { diseaseType: 'StressCheck' }));
+    expect(navigationRef.getRootState()?.routes).toHaveLength(5);
   });
 
   test('a coupon that is scanned twice is seen twice', async () => {
