@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useState, type ContextType } from 'react';
+import { useContext, useState, type ContextType } from 'react';
 import { oneAtATime } from './oneAtATime';
 import type { RouteTarget } from './routes';
 import { showRequestError } from './showRequestError';
@@ -20,23 +20,20 @@ export function useBusy(seenAt?: RouteTarget) {
   const [runAlone] = useState(oneAtATime);
   const navigation = useContext(NavigationContext);
 
-  const run = useCallback(
-    <Result>(task: () => Promise<Result>, whenStillHere?: (result: Result) => unknown) =>
-      runAlone(async () => {
-        setBusy(true);
-        try {
-          const result = await task();
-          if (!whenStillHere) return;
-          if (navigation && !navigation.isFocused()) await nextFocus(navigation);
-          await leaveSettled(() => whenStillHere(result));
-        } catch (error) {
-          showRequestError(error, seenAt);
-        } finally {
-          setBusy(false);
-        }
-      }),
-    [runAlone, navigation, seenAt],
-  );
+  const run = <Result>(task: () => Promise<Result>, whenStillHere?: (result: Result) => unknown) =>
+    runAlone(async () => {
+      setBusy(true);
+      try {
+        const result = await task();
+        if (!whenStillHere) return;
+        if (navigation && !navigation.isFocused()) await nextFocus(navigation);
+        await leaveSettled(() => whenStillHere(result));
+      } catch (error) {
+        showRequestError(error, seenAt);
+      } finally {
+        setBusy(false);
+      }
+    });
   return [isBusy, run] as const;
 }
 

@@ -15,6 +15,6 @@ export function useDiseaseList(isWanted: boolean) {
     async () => accepted(await tavroRailsApi.diseaseList.getDiseaseList(token)).result,
     (error) => error instanceof Refusal && void authError('getDiseaseList()', error.message),
   );
-  useEffect(() => onChange(['session'], () => reload()), [reload]);
+  useEffect(() => onChange(['session'], reload), [reload]);
   return value;
 }

@@ -172,19 +172,12 @@ export function usePointSale(whenBought?: () => void) {
   }
 
   const handlePurchase = (pack: PointPackage) =>
-    run(
-      async () => {
-        let isBought: boolean | undefined;
-        await inTurn(async () => {
-          track('_PointPurchaseButtonClick');
-          if (!isStoreReady) return tell(NO_STORE);
-          setBusyId(pack.id);
-          isBought = await buy(pack);
-        });
-        return isBought;
-      },
-      (isBought) => isBought && whenBought?.(),
-    );
+    inTurn(async () => {
+      track('_PointPurchaseButtonClick');
+      if (!isStoreReady) return tell(NO_STORE);
+      setBusyId(pack.id);
+      if (await buy(pack)) void run(() => Promise.resolve(), whenBought);
+    });
 
   const onOpen = useEffectEvent(() => {
     void changed('purchase');
