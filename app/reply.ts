@@ -51,6 +51,9 @@ export function resultOf<Result>(reply: { data: ApiEnvelope<Result> }): Result {
   return given(answer.result, answer);
 }
 
+/** The same for a list, which a server leaves out when it is empty. */
+export const listOf = <Row>(reply: { data: ApiEnvelope<Row[]> }) => accepted(reply).result ?? [];
+
 /** The same for the replies that hold `results`. */
 export function resultsOf<Results>(reply: { data: ResultsEnvelope<Results> }): Results {
   const answer = accepted(reply);
@@ -65,6 +68,8 @@ export function onlineResultOf<Result>(reply: { data: Envelope & { result?: Resu
   const answer = onlineAccepted(reply);
   return given(answer.result, answer);
 }
+export const onlineListOf = <Row>(reply: { data: Envelope & { result?: Row[] } }) =>
+  onlineAccepted(reply).result ?? [];
 
 /** The same for the health checks, whose answers hold their fields beside the status. */
 export const healthResultOf = answerOf(200, 201);

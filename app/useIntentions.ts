@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { accepted, resultOf } from './reply';
+import { listOf, resultOf } from './reply';
 import { useAuth } from './stores/auth';
 import { useIntentionStore } from './stores/intentions';
 import { useChanged } from './useChanged';
@@ -30,9 +30,7 @@ function useIntentionAnswers(memberId: number | undefined) {
 
   const { value, failure, reload } = useLoaded(memberId, async (patientId, whileWanted) => {
     const { getIntentionAnswersByPatient } = tavroRailsApi.onlineMedicalIntention;
-    const { result: answers = [] } = accepted(
-      await whileWanted(getIntentionAnswersByPatient(token, patientId)),
-    );
+    const answers = listOf(await whileWanted(getIntentionAnswersByPatient(token, patientId)));
     dispatch({ type: 'UPDATE_ANSWERS', patientId, answers });
     return patientId;
   });

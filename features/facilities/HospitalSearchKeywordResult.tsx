@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { hospitalItem } from '@/app/facility';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { usePages } from '@/app/usePages';
 import { usePosition } from '@/app/usePosition';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -23,7 +23,7 @@ export function HospitalSearchKeywordResult({
   const { position } = usePosition();
   const pages = usePages(keyword, async (search, page) => {
     const reply = await tavroRailsApi.hospital.hospitals(undefined, undefined, search, page);
-    return { rows: accepted(reply).result ?? [], next_page: reply.data.next_page };
+    return { rows: listOf(reply), next_page: reply.data.next_page };
   });
 
   const open = (hospital: HospitalRecord) =>

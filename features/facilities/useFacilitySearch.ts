@@ -3,7 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { drugstoreItem, hospitalItem } from '@/app/facility';
 import { modelConverter } from '@/app/modelConverter';
-import { accepted } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useLoaded } from '@/app/useLoaded';
 import type { Position } from '@/platform/MapView';
 import type { FacilitySearch } from './routes';
@@ -31,15 +31,12 @@ export function useFacilitySearch(search: FacilitySearch, centre: Position | und
       const { latitude, longitude } = centre;
       if (!hospitalConditions) {
         const { drugstoreListDrugstores } = tavroRailsApi.drugstore;
-        return {
-          centre,
-          drugstores: accepted(await drugstoreListDrugstores(latitude, longitude)).result ?? [],
-        };
+        return { centre, drugstores: listOf(await drugstoreListDrugstores(latitude, longitude)) };
       }
       const { day, time, speciality, type } = hospitalConditions;
       const { hospitalList } = tavroRailsApi.hospital;
       const reply = await hospitalList(latitude, longitude, undefined, day, time, speciality, type);
-      return { centre, hospitals: accepted(reply).result ?? [] };
+      return { centre, hospitals: listOf(reply) };
     },
   );
 

@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { CataloguePage } from './CataloguePage';
 import { useHistory } from './useHistory';
 
@@ -10,7 +10,7 @@ export function AllergiesSelectScreen() {
     <CataloguePage
       title="アレルギー検索"
       search={async (token, text) => ({
-        rows: accepted(await tavroRailsApi.allergies.getAllergies(token, text)).result ?? [],
+        rows: listOf(await tavroRailsApi.allergies.getAllergies(token, text)),
       })}
       initial={allergies}
       onChoose={(alergy) => {

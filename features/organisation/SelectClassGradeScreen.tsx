@@ -1,7 +1,7 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { SchoolDepartment } from '@/api/rails/patients';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { notChosen, useSchoolDept } from '@/app/stores/schoolDept';
 import { useLoaded } from '@/app/useLoaded';
@@ -24,7 +24,7 @@ export function SelectClassGradeScreen({ route }: ScreenProps<'Member/SelectClas
   const { value: classes, ...loading } = useLoaded(
     { schoolId, gradeId: grade.dept_id },
     async (_, whileWanted) => {
-      const { result = [] } = accepted(
+      const result = listOf(
         await whileWanted(tavroRailsApi.patient.getPatientSubDepartments(token, schoolId, grade.dept_id)),
       );
       // A grade without classes is a whole answer.

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { accepted } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
@@ -15,9 +15,8 @@ import { TitleHeader } from '@/ui/TitleHeader';
 /** The points that came and went. */
 export function PointHistory() {
   const { token } = useAuth().state;
-  const { value: days, ...loading } = useLoaded(
-    token,
-    async (token) => accepted(await tavroRailsApi.pointPurchase.patientGetPointHistories(token)).result ?? [],
+  const { value: days, ...loading } = useLoaded(token, async (token) =>
+    listOf(await tavroRailsApi.pointPurchase.patientGetPointHistories(token)),
   );
   useChanged(['purchase', 'consultation', 'cancellation'], loading.reload);
 

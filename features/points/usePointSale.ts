@@ -6,7 +6,7 @@ import type { PointHistoryDay, PointPackage } from '@/api/rails/points';
 import type { EventKey } from '@/app/attributionEvents';
 import { inJapan } from '@/app/helpers/japanTime';
 import { oneAtATime } from '@/app/oneAtATime';
-import { accepted, resultOf } from '@/app/reply';
+import { listOf, resultOf } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePointDispatch } from '@/app/stores/points';
@@ -92,7 +92,7 @@ export function usePointSale(whenBought?: () => void) {
   /** The entries of the history that have added so many points, and the server's time. */
   async function readAdditions({ point }: PointPackage) {
     const reply = await tavroRailsApi.pointPurchase.patientGetPointHistories(token);
-    const additions = (accepted(reply).result ?? [])
+    const additions = listOf(reply)
       .flatMap(({ history }) => history)
       .filter(({ referral_point }) => referral_point === point);
     return { at: new Date(reply.headers.date ?? Date.now()), additions };

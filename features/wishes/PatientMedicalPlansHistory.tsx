@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
-import { accepted } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useLoaded } from '@/app/useLoaded';
@@ -21,7 +21,7 @@ export function PatientMedicalPlansHistory() {
   const patientId = member?.id;
   const { value, failure, reload } = useLoaded(patientId, async (id) => {
     const { getAllHistoryIntentionAnswerByPatient } = tavroRailsApi.onlineMedicalIntention;
-    return accepted(await getAllHistoryIntentionAnswerByPatient(token, id, 0, 100)).result ?? [];
+    return listOf(await getAllHistoryIntentionAnswerByPatient(token, id, 0, 100));
   });
   const years = toTimeline(value ?? []);
   return (

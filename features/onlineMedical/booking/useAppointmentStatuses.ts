@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { onlineAccepted } from '@/app/reply';
+import { onlineListOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
@@ -12,8 +12,8 @@ export function useAppointmentStatuses() {
   const checkCard = useCardCheck();
 
   const statuses = useLoaded(token, async (token) => {
-    const { result = [] } = onlineAccepted(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
-    return { entries: result, loadedAt: Date.now() };
+    const entries = onlineListOf(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
+    return { entries, loadedAt: Date.now() };
   });
   useChanged(['booking', 'bookingCancellation', 'member'], statuses.reload);
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { onlineAccepted } from '@/app/reply';
+import { onlineListOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
@@ -22,10 +22,8 @@ export function OnlineMedicalHistoryScreen({
   const texts = useScreenTexts(historyTexts, 'en');
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const { value: history, ...loading } = useLoaded(
-    token,
-    async (session) =>
-      onlineAccepted(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)).result ?? [],
+  const { value: history, ...loading } = useLoaded(token, async (session) =>
+    onlineListOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
   );
   const patient = patients.find(({ id }) => id === route.params?.patientId) ?? patients.at(0);
   const finished =

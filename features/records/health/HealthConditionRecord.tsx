@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
@@ -30,10 +30,9 @@ export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/Heal
   const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId, limit }) => {
     const { healthConditionCheck } = tavroRailsApi;
     const language = await readLanguage();
-    const { result = [] } = accepted(
+    return listOf(
       await healthConditionCheck.getHealthConditionTemperatures(token, patientId, language, limit),
     );
-    return result;
   });
   useChanged(['check'], loading.reload);
 

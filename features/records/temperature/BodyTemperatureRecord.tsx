@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { inJapan } from '@/app/helpers/japanTime';
 import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
@@ -77,10 +77,8 @@ function useTemperatures(patientId?: number) {
   const wanted = useIsFocused() && token && patientId ? { token, patientId } : undefined;
   const { temperatures } = tavroRailsApi;
 
-  const { value: entries, ...loading } = useLoaded(
-    wanted,
-    async ({ token, patientId }) =>
-      accepted(await temperatures.getTemperatures(token, 1, patientId, await readLanguage())).result ?? [],
+  const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId }) =>
+    listOf(await temperatures.getTemperatures(token, 1, patientId, await readLanguage())),
   );
   const { value: readings, ...chart } = useLoaded(
     wanted,
@@ -94,7 +92,7 @@ function useTemperatures(patientId?: number) {
         patientId,
       );
       // A day's check may have come without a temperature.
-      return (accepted(reply).result ?? []).filter(({ temperature }) => temperature);
+      return listOf(reply).filter(({ temperature }) => temperature);
     },
     showRequestError,
   );

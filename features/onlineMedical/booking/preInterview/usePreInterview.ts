@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
-import { onlineAccepted, onlineResultOf, onlineSaved } from '@/app/reply';
+import { onlineListOf, onlineResultOf, onlineSaved } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
@@ -25,9 +25,9 @@ export function usePreInterview(isEdit: boolean) {
         answers: questions_answers.flatMap((one) => storedAnswer(one) ?? []),
       };
     }
-    const { result = [] } = onlineAccepted(await onlineMedical.getQuestionList(token, patientId));
+    const questions = onlineListOf(await onlineMedical.getQuestionList(token, patientId));
     return {
-      questions: [...result].sort((one, other) => one.question_number - other.question_number),
+      questions: [...questions].sort((one, other) => one.question_number - other.question_number),
       answers: [],
     };
   });
