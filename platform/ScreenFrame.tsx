@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { View, type GestureResponderEvent, type HostInstance } from 'react-native';
+import { View, type GestureResponderEvent } from 'react-native';
+import { touchedViews } from './touchedViews';
 
 /** A dialog may outlast its screen on an iPhone, and has to be closed there. */
-function isInDialog(touched: HostInstance) {
-  for (let view: HostInstance | null = touched; view; view = view.parentElement as HostInstance | null) {
-    if (view.nodeName === 'RN:ModalHostView') return true;
-  }
-  return false;
-}
+const isInDialog = (event: GestureResponderEvent) =>
+  touchedViews(event).some(({ nodeName }) => nodeName === 'RN:ModalHostView');
 
 /**
  * Stands around each screen. Phones tell by themselves that another one is open; a busy phone still shows the screen that
@@ -16,8 +13,7 @@ function isInDialog(touched: HostInstance) {
  */
 export function ScreenFrame({ children }: { children: ReactNode }): ReactNode {
   const navigation = useNavigation();
-  const isLeft = ({ target }: GestureResponderEvent) =>
-    !navigation.isFocused() && !isInDialog(target as unknown as HostInstance);
+  const isLeft = (event: GestureResponderEvent) => !navigation.isFocused() && !isInDialog(event);
   return (
     <View style={{ flex: 1 }} onStartShouldSetResponderCapture={isLeft}>
       {children}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type GestureResponderEvent, type HostInstance, type ViewProps } from 'react-native';
 import { secondTouches } from './secondTouch';
+import { touchedViews } from './touchedViews';
 
 const touches = secondTouches<HostInstance>();
 
@@ -9,30 +10,14 @@ const propsOf = (view: HostInstance) =>
   (view as { __internalInstanceHandle?: { memoizedProps?: ViewProps & { onClick?: unknown } } })
     .__internalInstanceHandle?.memoizedProps;
 
-/**
- * A touch hits the innermost view: the label of a button, or a mark that its next drawing takes away. The control is what
- * a screen reader reaches as one: the outermost accessible view.
- */
-function controlOf(touched: HostInstance) {
-  let control = touched;
-  for (let view: HostInstance | null = touched; view; view = view.parentElement as HostInstance | null) {
-    if (propsOf(view)?.accessible) control = view;
-  }
-  return control;
-}
-
-/** Beside every button a touch does nothing: whoever has missed one means the next touch. */
-function isMiss(touched: HostInstance) {
-  for (let view: HostInstance | null = touched; view; view = view.parentElement as HostInstance | null) {
-    if (propsOf(view)?.onClick) return false;
-  }
-  return true;
-}
-
-function isStray({ nativeEvent: { pageX: x, pageY: y, timestamp: time }, target }: GestureResponderEvent) {
-  const touched = target as unknown as HostInstance;
-  if (isMiss(touched)) return false;
-  const control = controlOf(touched);
+function isStray(event: GestureResponderEvent) {
+  const views = touchedViews(event);
+  // Beside every button a touch does nothing: whoever has missed one means the next touch.
+  if (!views.some((view) => propsOf(view)?.onClick)) return false;
+  // The label of a button is a view of its own, and so is a mark that its next drawing takes away. The control is what a
+  // screen reader reaches as one: the outermost accessible view.
+  const control = views.findLast((view) => propsOf(view)?.accessible) ?? views[0]!;
+  const { pageX: x, pageY: y, timestamp: time } = event.nativeEvent;
   return touches.isStray({ x, y, time, control, name: propsOf(control)?.testID });
 }
 
