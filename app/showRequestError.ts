@@ -8,7 +8,7 @@ import { hasRoute, openOver } from './navigation';
 import { Refusal, wasAnswered } from './reply';
 import type { RouteTarget } from './routes';
 
-/** The lists of the whole family on which whoever got no answer sees what came of it. */
+/** Where the outcome of a call stands in a list of the whole family. */
 const places: Partial<Record<Outcome, RouteTarget>> = {
   consultation: { screen: 'MedicalRecord/ConsultationRecordList' },
   cancellation: { screen: 'MedicalRecord/ConsultationRecordList' },
@@ -28,8 +28,8 @@ function explain(error: unknown): [title: string, message?: string] {
 }
 
 /**
- * Tells the user why a request has failed. Without an answer it offers a look at the place where its outcome stands:
- * `seenAt` for what one member has a list of. What is written stays below.
+ * Tells the user why a request has failed. Without an answer it offers a look at where the outcome stands: that is
+ * `seenAt` where each member has a list of their own. What is written stays below.
  */
 export function showRequestError(error: unknown, seenAt?: RouteTarget) {
   if (error instanceof SessionEnded) return;

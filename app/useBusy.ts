@@ -13,7 +13,7 @@ import { leaveSettled } from './useUnsavedQuestion';
  * way to the next screen, is `whenStillHere`: where another screen covers this one, it waits until this one is in sight
  * again, and this one is busy until then. Whoever has closed it stays where they are.
  *
- * `seenAt` is where the outcome stands, for whoever gets no answer.
+ * `seenAt` is where the outcome stands: whoever gets no answer is offered a look there.
  */
 export function useBusy(seenAt?: RouteTarget) {
   const [isBusy, setBusy] = useState(false);

@@ -10,7 +10,7 @@ interface Held<Value> {
   isOutdated?: true;
 }
 
-/** How long until what failed to load is asked for again, ms; twice as long each time: a server in trouble is asked by all. */
+/** How long until what failed to load is asked for again, ms; twice as long each time, to spare a server in trouble. */
 const firstPause = 10_000;
 const longestPause = 80_000;
 
@@ -19,8 +19,8 @@ export type LoadPhase = { subject?: string; is: 'loading' | 'done' | 'failed'; f
 
 /**
  * Asks when the screen opens and whenever `subject`, compared by its content, has changed; an undefined one asks
- * nothing. To ask at each return to the screen, give one only while `useIsFocused()`. What was loaded belongs to its
- * subject: it stays while that is asked for again, and is never given for another one.
+ * nothing. To ask at each return to the screen, give one only while `useIsFocused()`. What was loaded is never given for
+ * another subject. It stays while its own is asked for again, which goes on until that succeeds.
  *
  * There is no query library behind this: screens ask anew at each opening and share data through the stores, so its
  * cache would never be used.
@@ -31,7 +31,7 @@ export function useLoaded<Subject, Value>(
   ask: (subject: Subject, whileWanted: WhileWanted) => Promise<Value>,
   /** Where the screen tells a failure otherwise than by `<Loading failure>`. */
   onFail?: (error: unknown) => void,
-  /** A failed load is asked for again until it is there, as `useNeeded` does. */
+  /** Also asks again where nothing is shown yet: see `useNeeded`. */
   isNeeded = false,
 ) {
   const key = subject === undefined ? undefined : JSON.stringify(subject);
@@ -78,7 +78,8 @@ export function useLoaded<Subject, Value>(
   const isLoading = key !== undefined && (phase.subject !== key || phase.is === 'loading');
   const failure = isCurrent(phase.subject) ? phase.failure : undefined;
 
-  // Whoever sees the former value doesn't hear that it could not be read anew: a phone wakes before its network.
+  // Whoever sees the former value isn't told that it could not be read anew, such as on a phone that woke before its
+  // network.
   const asksAgain = isNeeded || (value !== undefined && !onFail);
   const pause = useRef(firstPause);
   useEffect(() => {

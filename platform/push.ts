@@ -35,7 +35,7 @@ export type Push = {
   onTap(listener: (data: PushData) => void): () => void;
   /** The data of the notification whose tap started the app, told once. */
   launchedBy(): Promise<PushData | null>;
-  /** Has the next start told of the last tap once more, which the system forgets: this one could not show anything. */
+  /** Keeps the last tap for the next start, which the system tells nothing of it: this one could show nothing. */
   keepTap(): Promise<void>;
   /** Shows a notification of the app itself. */
   show(notification: LocalNotification): Promise<void>;

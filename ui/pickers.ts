@@ -4,7 +4,7 @@ import { lazyScreen } from './lazyScreen';
 
 const over = <Picker>(component: Picker) => ({ component, options: overScreen });
 
-/** What a field opens to be answered. In a member's editor they stand in its stack, and change the member there. */
+/** What a field opens to be filled in. A member's editor has them in its own stack, where they change the member. */
 export const pickers = {
   SelectorModal: over(lazyScreen(() => import('./SelectorModal'), 'SelectorModal')),
   CompanySelectorModal: over(lazyScreen(() => import('./CompanySelectorModal'), 'CompanySelectorModal')),

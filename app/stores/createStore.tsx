@@ -54,7 +54,7 @@ export function createStore<State, Action>(
   const reduce = (state: State, action: Action | typeof logOut) =>
     action === logOut ? afterLogOut(state) : reducer(state, action);
 
-  /** `start` is what the device has kept of the store. */
+  /** `start` is what it begins with: what the device has kept of it, or what a flow or an editor is opened for. */
   function Provider({ start = initial, children }: { start?: State; children?: ReactNode }) {
     const [state, send] = useReducer(reduce, start);
     const dispatch = useCallback((action: Action) => {
