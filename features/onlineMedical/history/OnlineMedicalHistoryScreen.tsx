@@ -22,7 +22,7 @@ export function OnlineMedicalHistoryScreen({
   const texts = useScreenTexts(historyTexts, 'en');
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const { value: history, ...loading } = useLoaded(token, async (session) =>
+  const { latest: history, ...loading } = useLoaded(token, async (session) =>
     onlineListOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
   );
   const patient = patients.find(({ id }) => id === route.params?.patientId) ?? patients.at(0);
@@ -46,16 +46,16 @@ export function OnlineMedicalHistoryScreen({
         <ScrollContainer
           isRefreshScrollViewWithoutSafeArea
           horizontalMargin={16}
-          pullToRefresh={loading.reload}
+          pullToRefresh={() => void loading.reload(true)}
         >
-          {!history || loading.isLoading ? (
+          {!history ? (
             <Loading {...loading} />
           ) : (
             finished.map((appointment, place) => (
               <FinishedAppointmentCard key={place} appointment={appointment} />
             ))
           )}
-          {history && !loading.isLoading && !finished.length && (
+          {history && !finished.length && (
             <ThemedText weight="bold" color="gray10" align="center" style={styles.empty}>
               {texts.txt_no_data}
             </ThemedText>

@@ -13,7 +13,6 @@ import { useToday } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
-import { BusyOverlay } from '@/ui/BusyOverlay';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
 import { MonthCalendar } from '@/ui/MonthCalendar';
@@ -133,7 +132,6 @@ function Schedule({ route: { params } }: Props) {
           }
           ListFooterComponent={<View style={[styles.card, styles.bottom]} />}
         />
-        {slots && loading.isLoading && <BusyOverlay />}
       </View>
     </Screen>
   );
