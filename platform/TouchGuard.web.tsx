@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
+import { controls } from './focus';
 import { secondTouches } from './secondTouch';
 import type { TouchGuard as PhoneGuard } from './TouchGuard';
 
 const touches = secondTouches<Element>();
-
-/** What takes the focus: the rows of a wheel don't, they are parts of one control. */
-const controls = 'a, button, input, label, select, textarea, [tabindex]:not([tabindex="-1"])';
 
 function touchOf({ clientX: x, clientY: y, timeStamp: time, target }: MouseEvent) {
   const touched = target as HTMLElement;

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Modal } from 'react-native';
 import { AlertHost, showAlert } from './alert';
@@ -31,4 +31,19 @@ test('alerts raised together are answered one after the other', async () => {
   await userEvent.click(screen.getByRole('button', { name: 'OK' }));
   expect(screen.queryByRole('alertdialog')).toBeNull();
   expect(pressed).toEqual(['削除']);
+});
+
+test('an answered alert gives the focus to the button that was touched, not to the field before it', async () => {
+  render(
+    <>
+      <input />
+      <button onClick={() => showAlert('送信できませんでした')}>送信</button>
+      <AlertHost />
+    </>,
+  );
+  screen.getByRole('textbox').focus();
+  // As in Safari, the touched button doesn't take it.
+  fireEvent.click(screen.getByRole('button', { name: '送信' }));
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(document.activeElement?.textContent).toBe('送信'));
 });

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import type { AlertButton, AlertHost as PhoneHost, ShowAlert } from './alert';
-import { headingIn, isFocusLost, takeFocus } from './focus';
+import { controls, headingIn, isFocusLost, takeFocus } from './focus';
 
 type Alert = { id: number; title: string; message?: string; buttons: AlertButton[] };
 
@@ -18,11 +18,17 @@ let alerts: Alert[] = [];
 let lastId = 0;
 const listeners = new Set<() => void>();
 
-/** What had the focus before. The browser doesn't know it any more where a button sleeps until the answer. */
-let opener: HTMLElement | undefined;
-document.addEventListener('focusin', ({ target }) => {
-  if (target instanceof HTMLElement && !target.closest('dialog')) opener = target;
-});
+/**
+ * What was pressed or had the focus before. The browser doesn't know it any more where a button sleeps until the answer,
+ * and in Safari no touched button has the focus.
+ */
+let opener: HTMLElement | null = null;
+const noteOpener = ({ target }: Event) => {
+  const touched = target as Element;
+  if (!touched.closest('dialog')) opener = touched.closest<HTMLElement>(controls);
+};
+document.addEventListener('focusin', noteOpener);
+document.addEventListener('click', noteOpener, true);
 
 function update(next: Alert[]) {
   alerts = next;

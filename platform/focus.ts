@@ -1,5 +1,8 @@
 /** For the browser's variants: which element the keyboard and a screen reader are at. */
 
+/** What keys reach: the rows of a wheel don't count, they are parts of one control. */
+export const controls = 'a, button, input, label, select, textarea, [tabindex]:not([tabindex="-1"])';
+
 export const isShown = (element: Element) =>
   !element.closest('[inert], [aria-hidden=true]') &&
   // Safari has it since 2024.
