@@ -8,10 +8,11 @@ interface Props {
   control: Control<{ code: string }>;
   /** Said of a code that is too short */
   invalid: string;
+  onSubmit: () => void;
 }
 
 /** The one-time code of a form. */
-export const OtpCodeField = ({ control, invalid }: Props) => (
+export const OtpCodeField = ({ control, invalid, onSubmit }: Props) => (
   <View style={{ alignItems: 'center' }}>
     <FormField
       control={control}
@@ -21,7 +22,7 @@ export const OtpCodeField = ({ control, invalid }: Props) => (
         pattern: { value: /\d{4}/, message: invalid },
       }}
     >
-      {({ onChange }) => <OtpCodeInput onChangeText={onChange} />}
+      {({ onChange }) => <OtpCodeInput onChangeText={onChange} onSubmitEditing={onSubmit} />}
     </FormField>
   </View>
 );

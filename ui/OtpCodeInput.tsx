@@ -7,6 +7,7 @@ import { primaryTheme } from './theme';
 interface Props {
   /** Told the digits joined; fewer than four while boxes are empty. */
   onChangeText: (code: string) => void;
+  onSubmitEditing?: () => void;
 }
 
 // One memory for all code inputs: only one of them is typed in.
@@ -18,7 +19,7 @@ function isSecondBackspace(key: string) {
 }
 
 /** Four boxes for a one-time code. A code filled in from the message or pasted spreads over them. */
-export function OtpCodeInput({ onChangeText }: Props) {
+export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
   const [digits, setDigits] = useState(['', '', '', '']);
   const boxes = useRef<(TextInput | null)[]>([]);
 
@@ -49,6 +50,7 @@ export function OtpCodeInput({ onChangeText }: Props) {
             // The first one clears a box, the next goes to the box before it.
             if (isSecondBackspace(nativeEvent.key)) boxes.current[place - 1]?.focus();
           }}
+          onSubmitEditing={onSubmitEditing}
           accessibilityLabel={`${IMLocalized('str_title')} ${place + 1}/4`}
           autoFocus={place === 0}
           keyboardType="numeric"

@@ -34,7 +34,7 @@ export function OtpRegistration({ route }: ScreenProps<'Auth/OtpRegistration'>) 
         description: sentTo + IMLocalized(isSignUp ? 'str_description' : 'str_description_change_pswd'),
       }}
     >
-      <OtpCodeField control={control} invalid={IMLocalized('str_validCode')} />
+      <OtpCodeField control={control} invalid={IMLocalized('str_validCode')} onSubmit={submit} />
       <SizeBox height={8} />
       <ResendLinks onResend={resend} onCall={isByMail ? undefined : call} />
       <GradientButton size="xl" isLoading={isBusy} onPress={submit} style={styles.submit}>

@@ -59,7 +59,7 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'Profile/MobileChan
         description: `**${mobileNumber}** ${IMLocalized('str_description')}`,
       }}
     >
-      <OtpCodeField control={control} invalid={IMLocalized('str_enterCode')} />
+      <OtpCodeField control={control} invalid={IMLocalized('str_enterCode')} onSubmit={() => void submit()} />
       <SizeBox height={24} />
       <GradientButton size="xl" isLoading={isBusy} onPress={() => void submit()}>
         {IMLocalized('txt_userRegister')}
