@@ -12,13 +12,13 @@ const propsOf = (view: HostInstance) =>
 
 function isStray(event: GestureResponderEvent) {
   const views = touchedViews(event);
-  // Beside every button a touch does nothing: whoever has missed one means the next touch.
-  if (!views.some((view) => propsOf(view)?.onClick)) return false;
   // The label of a button is a view of its own, and so is a mark that its next drawing takes away. The control is what a
   // screen reader reaches as one: the outermost accessible view.
-  const control = views.findLast((view) => propsOf(view)?.accessible) ?? views[0]!;
+  const control = views.some((view) => propsOf(view)?.onClick)
+    ? (views.findLast((view) => propsOf(view)?.accessible) ?? views[0]!)
+    : undefined;
   const { pageX: x, pageY: y, timestamp: time } = event.nativeEvent;
-  return touches.isStray({ x, y, time, control, name: propsOf(control)?.testID });
+  return touches.isStray({ x, y, time, control, name: control && propsOf(control)?.testID });
 }
 
 /**

@@ -7,19 +7,17 @@ const touches = secondTouches<Element>();
 
 function touchOf({ clientX: x, clientY: y, timeStamp: time, target }: MouseEvent) {
   const touched = target as HTMLElement;
-  const control = touched.closest<HTMLElement>(controls) ?? touched;
-  return { x, y, time, control, name: control.dataset.testid };
+  const pressed = touched.closest(`${controls}, [tabindex]`) ? touched : undefined;
+  const control = pressed?.closest<HTMLElement>(controls) ?? pressed;
+  return { x, y, time, control, name: control?.dataset.testid };
 }
-
-/** Beside every button a touch does nothing: whoever has missed one means the next touch. */
-const isMiss = ({ target }: MouseEvent) => !(target as HTMLElement).closest(`${controls}, [tabindex]`);
 
 /** What pressed last: the click after it doesn't tell in every browser. */
 let pointer = '';
 function notePointer(event: PointerEvent) {
   pointer = event.pointerType;
   // No click follows on a button that can't be pressed yet, or on a page that moves: it is a second touch all the same.
-  if (pointer === 'touch' && !isMiss(event)) touches.isStray(touchOf(event));
+  if (pointer === 'touch') touches.isStray(touchOf(event));
 }
 
 /** The browser scrolls with this touch: what lies at its place afterwards is another thing, and the next touch is meant. */
@@ -41,7 +39,6 @@ function dropStrayKey(event: KeyboardEvent) {
 
 /** The toolkit answers clicks: those of a finger, and with a mouse the second one of a double click. */
 function dropStray(event: MouseEvent) {
-  if (isMiss(event)) return;
   const click = touchOf(event);
   // Of a keyboard's click the detail is 0.
   const isSingle = event.detail === 0 || (pointer !== 'touch' && event.detail === 1);

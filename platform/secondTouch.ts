@@ -10,14 +10,16 @@ export interface Touch<Control> {
   y: number;
   /** When the system saw it, ms */
   time: number;
-  control: Control;
+  /** What it has pressed; nothing where it came down beside every button */
+  control?: Control;
   /** The control's test id: those of one name are each other's equals, such as the way back of several screens. */
   name?: string;
 }
 
 /**
  * Tells whether a touch follows another one at its place and reaches what was not there at the first: it must not pay,
- * agree or answer. The same control may be touched as fast as anybody likes.
+ * agree or answer. The same control may be touched as fast as anybody likes, and whoever has missed one means the next
+ * touch.
  */
 export function secondTouches<Control>() {
   let first: Touch<Control> | undefined;
@@ -31,7 +33,7 @@ export function secondTouches<Control>() {
     begin,
     isStray(touch: Touch<Control>) {
       const isStray =
-        first !== undefined &&
+        first?.control !== undefined &&
         touch.time - last < pause &&
         touch.time - first.time < longestPause &&
         Math.hypot(touch.x - first.x, touch.y - first.y) < reach &&
@@ -39,7 +41,7 @@ export function secondTouches<Control>() {
         !(touch.name && first.name === touch.name);
       if (isStray) last = touch.time;
       else begin(touch);
-      return isStray;
+      return isStray && touch.control !== undefined;
     },
   };
 }
