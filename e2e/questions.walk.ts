@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { button, expect, test } from './fixtures';
 
 /** The last one: it stands on the open card. */
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -103,8 +103,17 @@ test('the temperature check is sent with the picked values', async ({ page, sign
   await tap(page, 'OK');
   await expect(page.getByText('2/4')).toBeVisible();
   await tap(page, 'OK');
-  await page.getByRole('radio', { name: '元気' }).click();
+  await page.getByRole('radio', { name: '調子が悪い', exact: true }).click();
   await tap(page, 'OK');
+  await page.getByRole('checkbox', { name: 'せき' }).click();
+  await tap(page, 'OK');
+  await page.getByRole('radio', { name: 'いつもどおり' }).click();
+  await tap(page, 'OK');
+  // Whoever is well after all is asked about no symptoms, nor is one sent that still stands there.
+  await button(page, '編集').nth(2).click();
+  await page.getByRole('radio', { name: '元気' }).click();
+  await button(page, '編集').nth(2).click();
+  await page.getByRole('checkbox', { name: 'のどの痛み' }).click();
   await tap(page, '回答を送信する');
   await expect(page.getByText('回答が送信されました')).toBeVisible();
   await expect(page.getByText('36.0°C')).toBeVisible();

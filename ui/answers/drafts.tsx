@@ -4,6 +4,7 @@ import {
   useEffect,
   useEffectEvent,
   useMemo,
+  useRef,
   useState,
   type Dispatch,
   type ReactNode,
@@ -58,18 +59,18 @@ export function useDraft(isDraft: boolean, isComplete: boolean, confirm: () => v
 /** For the large button: what is sent is what stands on the screen. It waits for a card that is not complete. */
 export function useSendButton(send: () => unknown) {
   const { drafts } = useContext(Drafts);
-  const [confirmed, setConfirmed] = useState(0);
-  const onConfirmed = useEffectEvent(send);
-  // Only now does the chat hold the answers that were taken along.
-  useEffect(() => {
-    if (confirmed) onConfirmed();
-  }, [confirmed]);
+  const isConfirming = useRef(false);
+  // One card at a time: its answer may take those after it away, with what stands on them.
+  const goOn = () => {
+    const [draft] = drafts;
+    isConfirming.current = draft !== undefined;
+    if (draft) draft.confirm();
+    else void send();
+  };
+  const onDrafts = useEffectEvent(() => isConfirming.current && goOn());
+  useEffect(() => void onDrafts(), [drafts]);
   return {
     isWaiting: drafts.some(({ isComplete }) => !isComplete),
-    onPress: () => {
-      if (!drafts.length) return void send();
-      drafts.forEach(({ confirm }) => confirm());
-      setConfirmed((times) => times + 1);
-    },
+    onPress: goOn,
   };
 }
