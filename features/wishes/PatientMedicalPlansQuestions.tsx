@@ -18,6 +18,7 @@ import { Screen } from '@/ui/Screen';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { useWish, type WishProps } from './useWish';
 
 const redTitle = { title: { color: 'red2' } } as const;
 
@@ -59,13 +60,12 @@ export function PatientMedicalPlansQuestions() {
         <KeyboardAwareScrollView style={styles.questions} contentContainerStyle={styles.content}>
           {questions && (answers || !patientId) ? (
             questions.map((question) => (
-              <IntentionQuestionField
+              <Wish
                 key={`${question.id} ${deletions}`}
                 question={question}
                 answered={answers?.find(({ intention_question_id }) => intention_question_id === question.id)}
-                allowSubmit
                 patientId={patientId}
-                successCallback={() => setSaved(true)}
+                onSaved={() => setSaved(true)}
               />
             ))
           ) : (
@@ -113,6 +113,8 @@ export function PatientMedicalPlansQuestions() {
     </Screen>
   );
 }
+
+const Wish = (props: WishProps) => <IntentionQuestionField question={props.question} {...useWish(props)} />;
 
 const styles = StyleSheet.create({
   panel: {

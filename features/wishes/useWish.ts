@@ -6,33 +6,21 @@ import {
   canSave,
   toEntry,
   toQuestionAnswer,
-  type ChangedWish,
   type IntentionAnswerEntry,
-} from './intentionRules';
-import { useSaveWishes } from './useSaveWishes';
+} from '@/ui/intentions/intentionRules';
+import { useSaveWishes } from '@/ui/intentions/useSaveWishes';
 
-export interface IntentionQuestionProps {
+export interface WishProps {
   question: IntentionQuestion;
   /** The latest saved answer */
   answered?: IntentionAnswerRecord;
-  /** Told of every change. */
-  onChangedValue?: (wish: ChangedWish) => void;
-  /** Shows a button that saves this question alone. */
-  allowSubmit?: boolean;
-  /** The member whose wishes are saved */
+  /** The member whose wish it is */
   patientId?: number;
-  successCallback?: () => void;
+  onSaved: () => void;
 }
 
-/** The answer to one question about the care in old age, while it is edited. */
-export function useIntentionAnswer({
-  question,
-  answered,
-  onChangedValue,
-  allowSubmit = false,
-  patientId,
-  successCallback,
-}: IntentionQuestionProps) {
+/** The answer to one question about the care in old age, which is saved by itself. */
+export function useWish({ question, answered, patientId, onSaved }: WishProps) {
   const [entry, setEntry] = useState(() => toEntry(question, answered));
   const [kept, setKept] = useState<IntentionAnswerEntry | undefined>(entry);
   const [taken, setTaken] = useState(answered);
@@ -50,14 +38,9 @@ export function useIntentionAnswer({
     }
   }
   const [isSaving, run] = useBusy();
-  useUnsavedQuestion(allowSubmit && isEdited, isSaving);
+  useUnsavedQuestion(isEdited, isSaving);
   const saveWishes = useSaveWishes();
 
-  const change = (part: Partial<IntentionAnswerEntry>) => {
-    const changed = { ...entry, ...part };
-    setEntry(changed);
-    onChangedValue?.({ question, entry: changed });
-  };
   const save = () =>
     run(async () => {
       if (!patientId) return;
@@ -66,16 +49,12 @@ export function useIntentionAnswer({
       await saveWishes(patientId, [{ question, entry }]);
       // What was changed meanwhile is still to be saved.
       setKept(entry);
-      successCallback?.();
+      onSaved();
     });
   return {
     entry,
-    change,
-    /** For the `IntentionFrame` around it. */
-    frame: {
-      title: question.title,
-      savedAt: answered?.created_at,
-      saving: allowSubmit ? { canSave: canSave(question, entry, kept), isSaving, save } : undefined,
-    },
+    onChange: setEntry,
+    savedAt: answered?.created_at,
+    saving: { canSave: canSave(question, entry, kept), isSaving, save },
   };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DropDown } from '@/ui/DropDown';
 import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
+import { toEntry, type IntentionAnswerEntry } from '@/ui/intentions/intentionRules';
 import { RadioRow } from '@/ui/RadioRow';
 import { StarRatingRow } from '@/ui/StarRatingRow';
 import { ThemedText } from '@/ui/ThemedText';
@@ -26,6 +27,7 @@ const wish = {
 export function Choices() {
   const [isOn, setOn] = useState(true);
   const [answer, setAnswer] = useState(answers[0]);
+  const [wishes, setWishes] = useState<Record<number, IntentionAnswerEntry>>({});
   const [rating, setRating] = useState<number>();
   const [language, setLanguage] = useState<string>();
   return (
@@ -35,8 +37,13 @@ export function Choices() {
         <ToggleSwitch label="クリニック" weight="normal" value={false} disabled onChange={() => {}} />
       </Sample>
       <Sample name="IntentionQuestionField: one answer, or several">
-        {['select', 'checkbox'].map((question_type, index) => (
-          <IntentionQuestionField key={question_type} question={{ ...wish, id: index, question_type }} />
+        {['select', 'checkbox'].map((question_type, id) => (
+          <IntentionQuestionField
+            key={question_type}
+            question={{ ...wish, id, question_type }}
+            entry={wishes[id] ?? toEntry({ id })}
+            onChange={(entry) => setWishes((held) => ({ ...held, [id]: entry }))}
+          />
         ))}
       </Sample>
       <Sample name="RadioRow">

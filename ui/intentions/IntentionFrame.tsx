@@ -4,7 +4,7 @@ import { GradientButton } from '@/ui/GradientButton';
 import { ThemedText } from '@/ui/ThemedText';
 import { updatedOn } from './updatedOn';
 
-interface Props {
+export interface IntentionFrameProps {
   title: string;
   /** When the latest answer was saved */
   savedAt?: string;
@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** A question about the care in old age, over its answers. */
-export function IntentionFrame({ title, savedAt, saving, children }: Props) {
+export function IntentionFrame({ title, savedAt, saving, children }: IntentionFrameProps) {
   return (
     <View style={styles.frame}>
       <ThemedText size="s3" color="gray10">

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { IntentionAnswerItem } from './IntentionAnswerItem';
 import { IntentionCommentInput } from './IntentionCommentInput';
 import { IntentionFrame } from './IntentionFrame';
-import { useIntentionAnswer, type IntentionQuestionProps } from './useIntentionAnswer';
+import type { IntentionQuestionProps } from './IntentionQuestionField';
 
 /** A wish of which any number of answers are ticked. */
-export function IntentionQuestionCheckbox(props: IntentionQuestionProps) {
-  const { title, is_comment_allowed, intention_answers: options } = props.question;
-  const { entry, change, frame } = useIntentionAnswer(props);
+export function IntentionQuestionCheckbox({ question, entry, onChange, ...frame }: IntentionQuestionProps) {
+  const { title, is_comment_allowed, intention_answers: options } = question;
   return (
-    <IntentionFrame {...frame}>
+    <IntentionFrame title={title} {...frame}>
       {options.map((option, place) => {
         const held = entry.intention_answers.find(({ id }) => id === option.id);
         const others = entry.intention_answers.filter((one) => one !== held);
@@ -21,7 +20,7 @@ export function IntentionQuestionCheckbox(props: IntentionQuestionProps) {
             isSelected={held?.isChecked ?? false}
             isLatest={place === options.length - 1}
             onChangedValue={(comment, isChecked) =>
-              change({ intention_answers: [...others, { id: option.id, comment, isChecked }] })
+              onChange({ ...entry, intention_answers: [...others, { id: option.id, comment, isChecked }] })
             }
           />
         );
@@ -31,7 +30,7 @@ export function IntentionQuestionCheckbox(props: IntentionQuestionProps) {
           <IntentionCommentInput
             accessibilityLabel={`${title} コメント入力`}
             value={entry.comment}
-            onChangeText={(comment) => change({ comment })}
+            onChangeText={(comment) => onChange({ ...entry, comment })}
           />
         </View>
       )}

@@ -5,19 +5,18 @@ import { ThemedText } from '@/ui/ThemedText';
 import { AnswerMultilinePicker } from './AnswerMultilinePicker';
 import { IntentionCommentInput } from './IntentionCommentInput';
 import { IntentionFrame } from './IntentionFrame';
+import type { IntentionQuestionProps } from './IntentionQuestionField';
 import { lacksComment } from './intentionRules';
-import { useIntentionAnswer, type IntentionQuestionProps } from './useIntentionAnswer';
 
 /** A wish of which one answer is chosen, with a comment. */
-export function IntentionQuestionSelect(props: IntentionQuestionProps) {
-  const { title, intention_answers: options } = props.question;
-  const { entry, change, frame } = useIntentionAnswer(props);
+export function IntentionQuestionSelect({ question, entry, onChange, ...frame }: IntentionQuestionProps) {
+  const { title, intention_answers: options } = question;
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   const picked = entry.intention_answers.at(0);
   const answer = options.find(({ id }) => id === picked?.id)?.title;
   return (
-    <IntentionFrame {...frame}>
+    <IntentionFrame title={title} {...frame}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`${title} ${answer ?? '選択してください'}`}
@@ -39,8 +38,8 @@ export function IntentionQuestionSelect(props: IntentionQuestionProps) {
       <IntentionCommentInput
         accessibilityLabel={`${title} コメント入力`}
         value={entry.comment}
-        isRequired={lacksComment(props.question, entry)}
-        onChangeText={(comment) => change({ comment })}
+        isRequired={lacksComment(question, entry)}
+        onChangeText={(comment) => onChange({ ...entry, comment })}
       />
       {isOpen && (
         <AnswerMultilinePicker
@@ -51,7 +50,7 @@ export function IntentionQuestionSelect(props: IntentionQuestionProps) {
           onCancel={close}
           onPress={({ id }) => {
             close();
-            change({ intention_answers: [{ id, comment: '', isChecked: true }] });
+            onChange({ ...entry, intention_answers: [{ id, comment: '', isChecked: true }] });
           }}
         />
       )}

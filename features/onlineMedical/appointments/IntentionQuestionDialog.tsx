@@ -94,8 +94,9 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
           <IntentionQuestionField
             key={question.id}
             question={question}
-            answered={answerTo(question)}
-            onChangedValue={(wish) => setChanged((before) => ({ ...before, [question.id]: wish }))}
+            entry={changed[question.id]?.entry ?? toEntry(question, answerTo(question))}
+            savedAt={answerTo(question)?.created_at}
+            onChange={(entry) => setChanged((before) => ({ ...before, [question.id]: { question, entry } }))}
           />
         ))
       ) : (
