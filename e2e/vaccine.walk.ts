@@ -109,6 +109,21 @@ test('a dose is recorded with its certificate, then asked about, and the answers
   await tap(page, 'OK');
   await page.getByRole('radio', { name: 'はい' }).click();
   await tap(page, 'OK');
+  await page.getByRole('checkbox', { name: '頭痛' }).click();
+  await tap(page, 'OK');
+  // It arrives, its answer doesn't: what is corrected then is no further symptom.
+  await page.route(
+    '**/vaccinated_medical_interviews',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await tap(page, '回答を送信する');
+  await tap(page, 'OK');
+  await button(page, '編集').last().click();
+  await page.getByRole('checkbox', { name: '頭痛' }).click();
   await page.getByRole('checkbox', { name: 'その他' }).click();
   await tap(page, 'OK');
   await expect(page.getByText('コメントを入力してください')).toBeVisible();
@@ -116,6 +131,7 @@ test('a dose is recorded with its certificate, then asked about, and the answers
   await tap(page, 'OK');
   await tap(page, '回答を送信する');
   await expect(page.getByText('腕が重い')).toBeVisible();
+  await expect(page.getByText('頭痛')).toBeHidden();
   await tap(page, '戻る');
   await expect(page.getByText('回答済')).toBeVisible();
 });

@@ -57,15 +57,15 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
       const entries = entriesOf(questions, asked, given);
       const app_language_id = await askedLanguage();
       const body = { app_language_id, vaccination_regular_check_id };
-      const { postVaccineChatbot, putVaccineChatbot } = tavroRailsApi.vaccine;
-      accepted(
-        await (recorded
-          ? putVaccineChatbot(token, {
-              ...body,
-              vaccinated_medical_interviews: changedRows(recorded, entries),
-            })
-          : postVaccineChatbot(token, { ...body, vaccinated_medical_interviews: entries })),
-      );
+      const { getVaccinationInterviewResult, postVaccineChatbot, putVaccineChatbot } = tavroRailsApi.vaccine;
+      if (!recorded) {
+        accepted(await postVaccineChatbot(token, { ...body, vaccinated_medical_interviews: entries }));
+        return;
+      }
+      // A save whose answer got lost has stored rows, too.
+      const latest = resultOf(await getVaccinationInterviewResult(token, body));
+      const rows = changedRows(latest.vaccinated_medical_interviews_details, entries);
+      accepted(await putVaccineChatbot(token, { ...body, vaccinated_medical_interviews: rows }));
     }, leave);
 
   return { asked, loading, given, step, answer, reopen, isSending, send };
