@@ -28,8 +28,9 @@ export const toEntry = (
   })),
 });
 
+/** In an order of their own: an option that is ticked again says the same. */
 const chosenOf = (entry: IntentionAnswerEntry) =>
-  entry.intention_answers.filter(({ isChecked }) => isChecked);
+  entry.intention_answers.filter(({ isChecked }) => isChecked).sort((one, other) => one.id - other.id);
 
 export const hasContent = (entry: IntentionAnswerEntry) => entry.comment !== '' || chosenOf(entry).length > 0;
 
