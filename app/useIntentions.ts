@@ -3,6 +3,7 @@ import { listOf, resultOf } from './reply';
 import { useAuth } from './stores/auth';
 import { useIntentionStore } from './stores/intentions';
 import { useChanged } from './useChanged';
+import { useLastKnown } from './useLastKnown';
 import { useLoaded } from './useLoaded';
 
 /** What members can wish for their care in old age, in the order of the questions; asked for once. */
@@ -34,9 +35,10 @@ function useIntentionAnswers(memberId: number | undefined) {
     dispatch({ type: 'UPDATE_ANSWERS', patientId, answers });
     return patientId;
   });
-  // Not as outdated: a failure would take along what is being written over them.
-  useChanged(['wish'], () => reload());
-  return { answers: value ? state.answers[value] : undefined, failure, reload };
+  useChanged(['wish'], reload);
+  // A look that fails or is refused must not take along what is being written over them.
+  const loadedFor = useLastKnown(value, String(memberId));
+  return { answers: loadedFor ? state.answers[loadedFor] : undefined, failure, reload };
 }
 
 /** The questions with one member's answers to them, each there as soon as it has come. */

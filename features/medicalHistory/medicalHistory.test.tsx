@@ -64,7 +64,7 @@ test('the wishes stand there still after their editor could not load them', asyn
   await screen.findByRole('button', { name: editor });
 });
 
-test('the wishes are left without a question once each answer is saved', async () => {
+test('the wishes are left without a question once each answer is saved, though no look at them succeeds', async () => {
   await openApp({ auth: await service.signIn() });
   await shows('HomeTab');
   openRoute('Profile/Family');
@@ -78,6 +78,7 @@ test('the wishes are left without a question once each answer is saved', async (
   };
   const comments = await screen.findAllByRole('textbox');
   comments.slice(0, 2).forEach((comment) => fireEvent.change(comment, { target: { value: '妻に任せる' } }));
+  await service.fail({ path: '/get_intention_by_patient', status: 200, body: { status: 0, message: '' } });
   await save(0);
   goBack();
   await press('Stay');
