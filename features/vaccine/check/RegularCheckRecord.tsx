@@ -30,7 +30,7 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/R
   const member = useNotebookMember();
   const { token } = useAuth().state;
   const { vaccination_record_id, vaccination_frequency } = params;
-  const { value: list, ...loading } = useLoaded(
+  const { latest: list, ...loading } = useLoaded(
     useIsFocused() && token ? { token, vaccination_record_id } : undefined,
     async ({ token, vaccination_record_id }, whileWanted) => {
       const app_language_id = await whileWanted(askedLanguage());
