@@ -11,18 +11,18 @@ export function useAppointmentStatuses() {
   const { token } = useAuth().state;
   const checkCard = useCardCheck();
 
-  const statuses = useLoaded(token, async (token) => {
+  const { latest: statuses, ...loading } = useLoaded(token, async (token) => {
     const entries = onlineListOf(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
     return { entries, loadedAt: Date.now() };
   });
-  useChanged(['booking', 'bookingCancellation', 'member'], statuses.reload);
+  useChanged(['booking', 'bookingCancellation', 'member'], loading.reload);
 
   // Nobody pays anew while there is an appointment.
-  const mayPay = Boolean(statuses.value) && !statuses.value?.entries.some(hasAppointment);
-  const card = useLoaded(mayPay ? statuses.value?.loadedAt : undefined, checkCard);
+  const mayPay = statuses !== undefined && !statuses.entries.some(hasAppointment);
+  const card = useLoaded(mayPay ? statuses.loadedAt : undefined, checkCard);
   return {
-    entries: statuses.value?.entries,
-    loading: { failure: statuses.failure, reload: statuses.reload },
+    entries: statuses?.entries,
+    loading,
     /** Unknown until the check has ended, and while it doesn't matter. */
     hasCard: mayPay && (card.value !== undefined || card.failure) ? card.value === true : undefined,
   };
