@@ -89,6 +89,8 @@ test("a doctor's answer is read, and the same question goes to another doctor", 
   await setState({ answer: true });
   await page.clock.fastForward('01:00');
   await expect(page.getByText('相談履歴詳細')).toBeVisible();
+  await button(page, '戻る').click();
+  await expect(cards(page).first()).toHaveAccessibleName(/^田中 美穂.*かぜ症候群/);
 });
 
 test('after an answer: the coupon at the till, the after-check and the rating', async ({

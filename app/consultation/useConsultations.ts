@@ -24,8 +24,8 @@ export function useConsultations(patientId?: number) {
     },
   );
   useChanged(['consultation', 'cancellation'], list.reload);
-  // An answer that is read once more changes nothing here.
-  const hasUnread = list.rows?.some(({ doctor_response }) => doctor_response?.is_read === false);
+  // An answer that is read once more changes nothing here; one that came since the list was read does.
+  const hasUnread = list.rows?.some(({ doctor_response }) => !doctor_response?.is_read);
   useChanged(['reading'], (isOutdated) => isOutdated && hasUnread && list.reload(isOutdated));
   return isWaiting ? { ...list, rows: [] } : list;
 }
