@@ -617,7 +617,7 @@ export const translation_en = {
     'Your consultation may have arrived. Please look at your medical records before you send it again.',
   txt_unanswered_cancellation:
     'Your consultation may have been cancelled. Please look at your consultation history before you repeat this.',
-  txt_unanswered_purchase: 'The points may have been added. Please look at your point history.',
+  txt_unanswered_purchase: 'The points may have been added already.',
   txt_unanswered_account:
     'Your account may have been created. Please try to log in before you register again.',
   txt_unanswered_password:

@@ -608,8 +608,7 @@ export const translation_ja = {
     '相談はすでに届いている場合があります。もう一度送信する前に、「カルテ」をご確認ください。',
   txt_unanswered_cancellation:
     '相談はすでにキャンセルされている場合があります。もう一度操作する前に、相談履歴をご確認ください。',
-  txt_unanswered_purchase:
-    'ポイントはすでに追加されている場合があります。「ポイントの履歴」をご確認ください。',
+  txt_unanswered_purchase: 'ポイントはすでに追加されている場合があります。',
   txt_unanswered_account:
     'アカウントはすでに作成されている場合があります。もう一度登録する前に、ログインをお試しください。',
   txt_unanswered_password:
