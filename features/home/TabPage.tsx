@@ -19,7 +19,7 @@ export function TabPage({ isBusy, refresh, over, children }: Props) {
   return (
     <Screen background="gray6" header={<TabHeader />} isBusy={isBusy}>
       {over}
-      <ScrollContainer tabBar isRefreshScrollView={Boolean(refresh)} pullToRefresh={refresh}>
+      <ScrollContainer tabBar pullToRefresh={refresh}>
         <View style={styles.column}>{children}</View>
       </ScrollContainer>
     </Screen>

@@ -62,10 +62,7 @@ export function Headers() {
       </Sample>
       <Sample name="ScrollContainer: pull down to refresh">
         <View style={styles.screen}>
-          <ScrollContainer
-            isRefreshScrollViewWithoutSafeArea
-            pullToRefresh={() => setRefreshed((times) => times + 1)}
-          >
+          <ScrollContainer pullToRefresh={() => setRefreshed((times) => times + 1)}>
             <ThemedText>{`更新 ${refreshed}回`}</ThemedText>
             {Array.from({ length: 8 }, (_, index) => (
               <PressableRow key={index} narrow onPress={() => {}}>

@@ -83,7 +83,7 @@ export function FinishedAppointmentCard({ appointment }: { appointment: Finished
 
 const styles = StyleSheet.create({
   card: {
-    marginBottom: 16,
+    marginVertical: 8,
     padding: 16,
     borderRadius: 12,
     backgroundColor: '#fff',

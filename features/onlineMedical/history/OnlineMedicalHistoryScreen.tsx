@@ -43,11 +43,7 @@ export function OnlineMedicalHistoryScreen({
             patient={patient}
           />
         </View>
-        <ScrollContainer
-          isRefreshScrollViewWithoutSafeArea
-          horizontalMargin={16}
-          pullToRefresh={() => void loading.reload(true)}
-        >
+        <ScrollContainer horizontalMargin={8} pullToRefresh={() => void loading.reload(true)}>
           {!history ? (
             <Loading {...loading} />
           ) : (
