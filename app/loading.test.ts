@@ -20,7 +20,7 @@ function calls<Value>() {
   return {
     ask,
     answer: (asked: string, value: Value) => act(async () => take(asked).resolve(value)),
-    fail: (asked: string) => act(async () => take(asked).reject(new Error('offline'))),
+    fail: (asked: string, error = new Error('offline')) => act(async () => take(asked).reject(error)),
   };
 }
 
@@ -82,9 +82,9 @@ test('pages are appended one at a time, until an empty one or one that says it i
   more();
   await answer('a,1', ['1']);
   more();
-  await fail('a,2');
+  await fail('a,2', new Refusal('混み合っています'));
   more();
-  expect(result.current).toMatchObject({ rows: ['1'], failure: expect.any(String) });
+  expect(result.current).toMatchObject({ rows: ['1'], failure: '混み合っています' });
   act(result.current.retry);
   more();
   await answer('a,2', ['2']);

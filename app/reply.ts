@@ -4,6 +4,8 @@ import { HttpError } from '@/platform/http';
 /** What a server answers when it doesn't do what it was asked; `message` is meant for the user and may be empty. */
 export class Refusal extends Error {
   override name = 'Refusal';
+  /** Only a part was refused: what was loaded before it stays. */
+  isPartial = false;
 }
 
 /** Whether a failed call got an answer at all: if not, nobody knows what became of it. */

@@ -27,8 +27,8 @@ export type LoadPhase = { subject?: string; is: 'loading' | 'done' | 'failed'; f
  */
 export function useLoaded<Subject, Value>(
   subject: Subject | undefined,
-  /** `whileWanted` is for the steps of a longer load, which ends there once nobody waits for it. */
-  ask: (subject: Subject, whileWanted: WhileWanted) => Promise<Value>,
+  /** `whileWanted` is for the steps of a longer load, which ends there once nobody waits for it; `held` is the value yet. */
+  ask: (subject: Subject, whileWanted: WhileWanted, held?: Value) => Promise<Value>,
   /** Where the screen tells a failure otherwise than by `<Loading failure>`. */
   onFail?: (error: unknown) => void,
   /** Also asks again where nothing is shown yet: see `useNeeded`. */
@@ -39,8 +39,10 @@ export function useLoaded<Subject, Value>(
   const [phase, setPhase] = useState<LoadPhase>({ is: 'loading' });
   const [attempt, setAttempt] = useState(0);
   const waiting = useRef<(() => void)[]>([]);
+  const isCurrent = (subject?: string) => key === undefined || subject === key;
+  const value = isCurrent(held.subject) ? held.value : undefined;
   const start = useEffectEvent((whileWanted: WhileWanted) =>
-    whileWanted(ask(subject as Subject, whileWanted)),
+    whileWanted(ask(subject as Subject, whileWanted, value)),
   );
   const tell = useEffectEvent((error: unknown) => onFail?.(error));
 
@@ -54,7 +56,8 @@ export function useLoaded<Subject, Value>(
         setHeld({ subject: key, value });
         setPhase({ subject: key, is: 'done' });
       } catch (error) {
-        setHeld((before) => (before.isOutdated || error instanceof Refusal ? {} : before));
+        const isRefused = error instanceof Refusal && !error.isPartial;
+        setHeld((before) => (before.isOutdated || isRefused ? {} : before));
         setPhase({ subject: key, is: 'failed', failure: loadFailure(error) });
         tell(error);
         throw error;
@@ -73,8 +76,6 @@ export function useLoaded<Subject, Value>(
     setAttempt((before) => before + 1);
     return new Promise<void>((go) => waiting.current.push(go));
   }, []);
-  const isCurrent = (subject?: string) => key === undefined || subject === key;
-  const value = isCurrent(held.subject) ? held.value : undefined;
   const isLoading = key !== undefined && (phase.subject !== key || phase.is === 'loading');
   const failure = isCurrent(phase.subject) ? phase.failure : undefined;
 
