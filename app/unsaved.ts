@@ -5,19 +5,20 @@ interface OpenRoute {
   state?: { routes: readonly OpenRoute[] };
 }
 
-/** One for each place where something stands that would be lost with its screen; `key` is the key of the screen's route. */
-const held = new Set<{ key: string }>();
+/** The screens that stay below whatever a notice leads to; `key` is the key of their route. */
+const held = new Set<{ key: string; isWritten: boolean }>();
+const isAnyWritten = () => [...held].some(({ isWritten }) => isWritten);
 
 let releasePage = () => {};
 
-/** Tells that something written stands on a screen, until the function that this gives is called. */
-export function holdUnsaved(key: string) {
-  const writing = { key };
-  if (!held.size) releasePage = keepPage();
-  held.add(writing);
+/** Tells that something written stands on a screen, or holds it without, until the function that this gives is called. */
+export function holdUnsaved(key: string, isWritten = true) {
+  const screen = { key, isWritten };
+  if (isWritten && !isAnyWritten()) releasePage = keepPage();
+  held.add(screen);
   return () => {
-    held.delete(writing);
-    if (!held.size) releasePage();
+    held.delete(screen);
+    if (!isAnyWritten()) releasePage();
   };
 }
 

@@ -52,9 +52,9 @@ export function useIsChanged(form: unknown) {
 }
 
 /** Keeps the screen below whatever a notice leads to, as something written does, though nobody is asked who leaves it. */
-export function useHeld(isHeld = true) {
+export function useHeld() {
   const { key } = useRoute();
-  useEffect(() => (isHeld ? holdUnsaved(key) : undefined), [isHeld, key]);
+  useEffect(() => holdUnsaved(key, false), [key]);
 }
 
 /**
@@ -64,7 +64,8 @@ export function useHeld(isHeld = true) {
  */
 export function useUnsavedQuestion(isWritten: boolean, isSending = false) {
   const navigation = useNavigation();
-  useHeld(isWritten);
+  const { key } = useRoute();
+  useEffect(() => (isWritten ? holdUnsaved(key) : undefined), [isWritten, key]);
 
   const waiting = useRef<() => void>(undefined);
   const holds = useEffectEvent(() => isWritten && !isSettled);

@@ -112,6 +112,8 @@ test('a booked test is moved by one touch, once the new time has been in sight',
   act(() => openRoute('PCRCheck/ConfirmationOfReservation', { ...slot, testReservationId: 1 }));
   const move = await screen.findByLabelText<HTMLButtonElement>('予約する');
   expect(move.disabled).toBe(true);
+  // Nothing is written that a reload would lose.
+  expect(window.dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(true);
   await waitFor(() => expect(move.disabled).toBe(false), { timeout: 3000 });
 });
 
