@@ -71,21 +71,20 @@ const storePurchases: Purchases = {
         stop();
         reject(error);
       };
-      const listeners = [
-        store.purchaseUpdatedListener((purchase) => {
-          if (purchase.productId !== productId) return;
-          // One that is paid later, at a shop's counter, then stands among the unfinished ones.
-          if (purchase.purchaseState !== 'purchased') return fail(new Error('The payment is pending'));
-          stop();
-          resolve(toPurchase(purchase));
-        }),
-        store.purchaseErrorListener(fail),
-      ];
+      const hear = (purchase?: StorePurchase | null) => {
+        if (purchase?.productId !== productId) return;
+        // One that is paid later, at a shop's counter, then stands among the unfinished ones.
+        if (purchase.purchaseState !== 'purchased') return fail(new Error('The payment is pending'));
+        stop();
+        resolve(toPurchase(purchase));
+      };
+      const listeners = [store.purchaseUpdatedListener(hear), store.purchaseErrorListener(fail)];
       const request = {
         apple: { sku: productId, appAccountToken: account },
         google: { skus: [productId], obfuscatedAccountId: account },
       };
-      store.requestPurchase({ request, type: 'in-app' }).catch(fail);
+      // The listener hears of a purchase once: one that waited since is only answered.
+      store.requestPurchase({ request, type: 'in-app' }).then((answer) => hear([answer].flat()[0]), fail);
     });
   },
   async finish({ id }) {

@@ -140,3 +140,15 @@ test('points bought in the account are told of there, and lead to no checkout th
   expect(screen.queryByRole('alertdialog')).toBeNull();
   await shows('PointPurchase');
 });
+
+test('what is paid for after the session has ended waits in the store', async () => {
+  const session = await service.signIn();
+  render(page(session, true));
+  await screen.findByRole('button', { name: /^320ポイント/ });
+  await service.setState({ expired: true });
+  await tap(/^320ポイント/);
+  await tap('購入する');
+  await screen.findByText(/もう一度ログイン/);
+  await tap('OK');
+  expect(await testPurchases.unfinished()).toHaveLength(1);
+});

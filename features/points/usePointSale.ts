@@ -6,7 +6,7 @@ import type { PointHistoryDay, PointPackage } from '@/api/rails/points';
 import type { EventKey } from '@/app/attributionEvents';
 import { inJapan } from '@/app/helpers/japanTime';
 import { oneAtATime } from '@/app/oneAtATime';
-import { listOf, resultOf } from '@/app/reply';
+import { listOf, Refusal, resultOf } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePointDispatch } from '@/app/stores/points';
@@ -122,6 +122,8 @@ export function usePointSale(whenBought?: () => void) {
         ...(device.os === 'ios' && { receipt: purchase.receipt }),
       });
       isAdded = data.status === 1;
+      // Where the history is refused, too, the session has ended: the purchase waits in the store for the next one.
+      if (!isAdded && !known) throw new Refusal(data.message);
       if (isAdded) dispatch({ type: 'ADD_POINTS', points: pack.point });
       else showAlert(data.message || IMLocalized('txt_server_title'));
       await kv.set(key, 'true').catch(() => {});
@@ -141,10 +143,11 @@ export function usePointSale(whenBought?: () => void) {
         .finally(() => setBusyId(undefined)),
     );
 
+  /** A purchase of another account is left to it: the points are that one's. */
+  const isOwn = (purchase: Purchase) => !purchase.account || purchase.account === account;
+
   /** Paid purchases that the server has not heard of: their report failed, or the app was closed. */
-  const unfinished = async () =>
-    // One of another account is left to it: the points are that one's.
-    (await purchases.unfinished().catch(() => [])).filter((one) => !one.account || one.account === account);
+  const unfinished = async () => (await purchases.unfinished().catch(() => [])).filter(isOwn);
 
   const reportUnfinished = (onSale: PointPackage[]) =>
     inTurn(async () => {
@@ -166,7 +169,8 @@ export function usePointSale(whenBought?: () => void) {
     if (isAdded !== undefined) return isAdded;
     // Where the store declines, it tells the user why.
     const purchase = await withinSession(purchases.buy(productOf(pack), account).catch(() => undefined));
-    if (!purchase) return false;
+    // An iPhone may answer with one that waits, in place of a new one.
+    if (!purchase || !isOwn(purchase)) return false;
     track(EventsbyPoints(pack.point));
     return purchasePointAPI(purchase, pack);
   }
