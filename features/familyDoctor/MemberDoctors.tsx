@@ -7,6 +7,7 @@ import { avatarImage } from '@/ui/avatarImage';
 import { Divider } from '@/ui/Divider';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { Loading } from '@/ui/Loading';
+import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { RoundIconButton } from '@/ui/RoundIconButton';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { TextButton } from '@/ui/TextButton';
@@ -36,6 +37,7 @@ export function MemberDoctors({
   onUnregister,
 }: Props) {
   const [isExpanded, setExpanded] = useState(false);
+  const password = useMemberPassword();
   return (
     <View>
       <View style={styles.line}>
@@ -44,7 +46,7 @@ export function MemberDoctors({
           accessibilityLabel={fullName(patient)}
           aria-expanded={isExpanded}
           activeOpacity={0.8}
-          onPress={() => setExpanded(!isExpanded)}
+          onPress={() => (isExpanded ? setExpanded(false) : password.guard(patient, () => setExpanded(true)))}
           style={styles.member}
         >
           <ShadowAvatar size={32} image={avatarImage(patient.profile_pic)} />
@@ -60,7 +62,7 @@ export function MemberDoctors({
         ) : (
           <TextButton
             accessibilityLabel={`${choice} ${fullName(patient)}`}
-            onPress={() => onSearch(patient)}
+            onPress={() => password.guard(patient, () => onSearch(patient))}
             style={styles.choice}
           >
             {choice}
@@ -93,6 +95,7 @@ export function MemberDoctors({
           </View>
         ))}
       <Divider />
+      {password.dialog}
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
 import { usePatientDispatch } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { FloatingHeader } from '@/ui/FloatingHeader';
+import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { SuperCityMemberList } from './SuperCityMemberList';
@@ -19,6 +20,7 @@ export function SuperCityApproveModal() {
   const patients = usePatientDispatch();
   const familyDoctors = useFamilyDoctorDispatch();
   const [isBusy, run] = useBusy();
+  const password = useMemberPassword();
   useEffect(() => {
     const forgetNewcomer = () => familyDoctors({ type: 'UPDATE_NEW_ACCESS_PATIENT' });
     forgetNewcomer();
@@ -45,10 +47,11 @@ export function SuperCityApproveModal() {
           <SuperCityMemberList
             title="ユーザー選択"
             description="登録する人を下記のリストから選んでください。"
-            onSelect={enrol}
+            onSelect={(member) => password.guard(member, () => void enrol(member))}
           />
         </View>
       </ScrollContainer>
+      {password.dialog}
     </Screen>
   );
 }
