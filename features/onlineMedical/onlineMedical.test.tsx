@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
-// The app loads it when it is first opened, which here may take longer than a test waits.
+// The app loads them when they are first opened, which here may take longer than a test waits.
+import '@/features/members';
 import '@/features/onlineMedical';
 import { localService } from '@/service/localService';
 
@@ -82,4 +83,22 @@ test('from an appointment the guide leads back, and no insurance is saved withou
   await press('登録');
   await screen.findByText('・Please register the image of your insurance card.');
   expect(await saves()).toHaveLength(0);
+});
+
+test('on a tablet that a company shares a colleague is opened by the password alone', async () => {
+  const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
+  for (const step of ['user?super_city_code=ASAHI-CITY', 'patient?patient_id=502']) {
+    await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_${step}`, {
+      method: 'POST',
+      headers: { 'X-USER-TOKEN': auth.token },
+    });
+  }
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('OnlineMedical/OnlineMedicalPatientList');
+  await press(/^渡辺 誠/);
+  const password = await screen.findByPlaceholderText('パスワードを入力してください。');
+  fireEvent.change(password, { target: { value: 'Makoto12345' } });
+  await press('次へ');
+  await shows('OnlineMedicalAddUser');
 });

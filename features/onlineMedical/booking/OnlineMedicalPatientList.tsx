@@ -7,6 +7,7 @@ import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { Loading } from '@/ui/Loading';
+import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { TitleHeader } from '@/ui/TitleHeader';
@@ -30,11 +31,15 @@ export function OnlineMedicalPatientList() {
   const { terms, withTerms } = useCityTerms();
   const { isBusy, navigateToInsurance, enrol, addMember } = useMemberRegistration();
   const isKeyboardShown = useKeyboardShown();
+  const password = useMemberPassword();
   /** Who wants to join: a member, or somebody who has yet to become one. */
   const [joining, setJoining] = useState<PatientModel | 'new'>();
 
   const select = (member: PatientModel, status: AppointmentStatus, appointmentId?: number) => {
     if (status === AppointmentStatus.AGREE) return void withTerms(() => setJoining(member));
+    password.guard(member, () => open(member, status, appointmentId));
+  };
+  const open = (member: PatientModel, status: AppointmentStatus, appointmentId?: number) => {
     if (status === AppointmentStatus.NEED_REGISTER_INSURANCE) return navigateToInsurance(member);
     dispatch({ type: 'UPDATE_PATIENT_SELECTED', patient: memberSummary(member) });
     if (appointmentId) openRoute('OnlineMedical/OnlineMedicalAppointmentsDetail', { appointmentId });
@@ -76,6 +81,7 @@ export function OnlineMedicalPatientList() {
         </View>
       </ScrollContainer>
       {!isKeyboardShown && <CardButton hasCard={hasCard} texts={texts} />}
+      {password.dialog}
       {joining && terms !== undefined && (
         <CityTermsModal
           content={terms}
