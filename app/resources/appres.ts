@@ -72,6 +72,7 @@ export const appres = {
     if (held) return held;
 
     let text: string | undefined;
+    if (!pack && appconf.use_dynamic_respack) await renewPack();
     try {
       text = pack?.text(key);
     } catch {
@@ -115,11 +116,16 @@ async function openCurrentPack() {
   const cached = await openCachedPack();
   // An outdated copy serves until the new pack is there, and for good when that can't be had.
   pack = cached?.pack;
-  const renewal = renewPack(asked, cached?.url);
-  await Promise.race([renewal, wait(cached ? patience : firstPatience)]);
+  await Promise.race([renewPack(asked, cached?.url), wait(cached ? patience : firstPatience)]);
 }
 
-async function renewPack(asked: Promise<string | undefined>, heldUrl?: string) {
+let renewal: Promise<void> | undefined;
+
+/** Whoever needs the pack meanwhile waits for the same one. */
+const renewPack = (...given: Parameters<typeof fetchPack>) =>
+  (renewal ??= fetchPack(...given).finally(() => (renewal = undefined)));
+
+async function fetchPack(asked = currentPackUrl(), heldUrl?: string) {
   const wanted = await asked;
   if (!wanted || wanted === heldUrl) return;
 

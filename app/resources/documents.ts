@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useNeeded } from '@/app/useNeeded';
 import { appres } from './appres';
 
 const documents = {
@@ -21,9 +21,10 @@ export const get_content_html = (pageType: DocumentPageType, redraw?: () => void
 
 /** A document as HTML; while it is being loaded, a page that says so. */
 export function useDocument(pageType: DocumentPageType): string {
-  const [html, setHtml] = useState<string>();
-  useEffect(() => {
-    void appres.load_text(documents[pageType]).then(setHtml);
-  }, [pageType]);
-  return html ?? appres.loading_html;
+  const { value } = useNeeded(pageType, async () => {
+    const html = await appres.load_text(documents[pageType]);
+    if (html === undefined) throw new Error(`The document ${pageType} is not there yet`);
+    return html;
+  });
+  return value ?? appres.loading_html;
 }
