@@ -23,7 +23,11 @@ function pick({ kinds }: MediaOptions, capture: boolean): Promise<MediaFile | nu
 async function toMediaFile(file: File): Promise<MediaFile> {
   const uri = URL.createObjectURL(file);
   const common = { uri, name: file.name, type: file.type, size: file.size };
-  if (!file.type.startsWith('video/')) return { ...common, kind: 'image' };
+  if (!file.type.startsWith('video/')) {
+    // Such as an iPhone's own format in Chrome: nobody would see what is sent.
+    await Object.assign(new Image(), { src: uri }).decode();
+    return { ...common, kind: 'image' };
+  }
   const video = await openVideo(uri).catch(() => null);
   return {
     ...common,
