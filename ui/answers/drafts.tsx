@@ -3,6 +3,7 @@ import {
   useContext,
   useEffect,
   useEffectEvent,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -48,7 +49,8 @@ export function WithDrafts({ isAnswered, isSending, children }: Props) {
 export function useDraft(isDraft: boolean, isComplete: boolean, confirm: () => void) {
   const { setDrafts } = useContext(Drafts);
   const onConfirm = useEffectEvent(confirm);
-  useEffect(() => {
+  // Told at once: on a busy phone the next touch may wait already.
+  useLayoutEffect(() => {
     if (!isDraft) return;
     const draft = { isComplete, confirm: () => onConfirm() };
     setDrafts((held) => [...held, draft]);
