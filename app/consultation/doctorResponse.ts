@@ -24,6 +24,9 @@ export function makeTitleDiagnosis({ diagnoses, diagnosis, diagnosis_comment }: 
   return names || diagnosis?.title || '';
 }
 
+/** A doctor who found nothing wrong suspects nothing. */
+export const isSuspicion = (diagnosis: string) => diagnosis !== '' && diagnosis !== '異常なし';
+
 function makeMedicine({ medicine, medicine_comment }: Response): string {
   const names = (medicine ?? []).map(({ name }) => name).join('、');
   const sentence = names && `私が推奨するドラッグストアで購入できるお薬は${names}です。`;
@@ -40,7 +43,7 @@ export function makeComment(response: Response): string {
   return [
     response.start_greeting,
     '\n',
-    diseases && `症状から一般的には${diseases}の疑いがあります。`,
+    isSuspicion(diseases) ? `症状から一般的には${diseases}の疑いがあります。` : '',
     response.medical_instruction?.title,
     response.medical_instruction_comment,
     '\n',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ConsultationDetail, DoctorResponse } from '@/api/rails/consultationDetail';
 import { fullName } from '@/api/rails/patientModel';
-import { hasActivity, isAnswered, makeTitleDiagnosis } from '@/app/consultation/doctorResponse';
+import { hasActivity, isAnswered, isSuspicion, makeTitleDiagnosis } from '@/app/consultation/doctorResponse';
 import { openRoute } from '@/app/navigation';
 import { avatarImage } from '@/ui/avatarImage';
 import { CardSurface } from '@/ui/CardSurface';
@@ -79,7 +79,6 @@ function noticeOf(record: ConsultationDetail) {
 function Answer({ response, isShowAvatar }: { response: Partial<DoctorResponse>; isShowAvatar: boolean }) {
   const { doctor, is_deleted_doctor } = response;
   const diagnosis = makeTitleDiagnosis(response);
-  const isSuspicion = diagnosis !== '' && diagnosis !== '異常なし';
   return (
     <Half
       picture={doctor?.profile_image}
@@ -95,7 +94,7 @@ function Answer({ response, isShowAvatar }: { response: Partial<DoctorResponse>;
         {diagnosis || '疑われる病名はありません'}
       </ThemedText>
       <ThemedText size="s3" color="primary">
-        {isSuspicion ? 'の疑いがあります' : 'お大事になさってください'}
+        {isSuspicion(diagnosis) ? 'の疑いがあります' : 'お大事になさってください'}
       </ThemedText>
     </Half>
   );

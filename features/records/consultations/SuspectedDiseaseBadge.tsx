@@ -1,3 +1,4 @@
+import { isSuspicion } from '@/app/consultation/doctorResponse';
 import { Gradient } from '@/ui/Gradient';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
@@ -11,7 +12,7 @@ export const SuspectedDiseaseBadge = ({ children }: { children: string }) => (
       {children}
     </ThemedText>
     <ThemedText color="white" size="s3">
-      の疑いがあります
+      {isSuspicion(children) ? 'の疑いがあります' : 'お大事になさってください'}
     </ThemedText>
   </Gradient>
 );
