@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Text } from 'react-native';
 import { setLookup } from '@/i18n/IMLocalized';
@@ -61,4 +61,21 @@ test('a refusal of the system offers the settings, once', async () => {
   request.mockResolvedValue(false);
   expect(await open('続ける', 'キャンセル')).toEqual(['不明', '不明']);
   expect(await open()).toEqual(['不明', '不明']);
+});
+
+test('a phone that is found a few steps away is where it was', async () => {
+  await kv.set('locationPermission', 'true');
+  isPermitted = true;
+  const { result } = renderHook(() => usePosition());
+  await waitFor(() => expect(result.current.position).toEqual(shibuya));
+  const find = jest.spyOn(position, 'current');
+  const look = (latitude: number) => {
+    find.mockResolvedValue({ ...shibuya, latitude });
+    return act(async () => void result.current.locate());
+  };
+  const known = result.current.position;
+  await look(35.6584);
+  expect(result.current.position).toBe(known);
+  await look(35.668);
+  expect(result.current.position).toMatchObject({ latitude: 35.668 });
 });

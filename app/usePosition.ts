@@ -2,10 +2,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { kv } from '@/platform/kv';
 import type { Position } from '@/platform/MapView';
 import { position } from '@/platform/position';
+import { distanceMetres } from './helpers/distance';
 import { load } from './load';
 import { accessTexts, explainAccess, offerSettings } from './media/mediaAccess';
 
 const storageKey = 'locationPermission';
+/** A phone that lies still is found this far away the next time, m. */
+const wander = 100;
 
 interface Options {
   /** Off where a refusal shall pass without a word */
@@ -47,7 +50,8 @@ async function ask(offersSettings: boolean) {
 
 /**
  * The device's position once it `isWanted`: undefined until that is settled, null when it can't be known. `locate`,
- * made for an effect, looks again; what was known stays when that finds nothing.
+ * made for an effect, looks again; what was known stays when that finds nothing, or nothing new: all that is loaded for
+ * a place would be asked for again.
  */
 export function usePosition({ isWanted = true, offersSettings }: Options & { isWanted?: boolean } = {}) {
   const [found, setFound] = useState<Position | null>();
@@ -55,7 +59,10 @@ export function usePosition({ isWanted = true, offersSettings }: Options & { isW
     () =>
       load(async (whileWanted) => {
         const next = await whileWanted(findPosition({ offersSettings }));
-        setFound((known) => next ?? known ?? null);
+        setFound((known) => {
+          if (!next) return known ?? null;
+          return known && distanceMetres(known, next)! < wander ? known : next;
+        });
       }),
     [offersSettings],
   );

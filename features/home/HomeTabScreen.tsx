@@ -6,6 +6,7 @@ import { useSelectorDispatch } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
 import { useEnrolInCity } from '@/app/useEnrolInCity';
 import { usePosition } from '@/app/usePosition';
+import { useReturn } from '@/app/useReturn';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
@@ -26,10 +27,12 @@ export function HomeTabScreen({ route }: ScreenProps<'Tab/HomeTab'>) {
   const texts = useScreenTexts(homeTexts, 'lookup');
   const isSettled = useIsSettled();
   const diseaseLists = useDiseaseList(isSettled);
-  const { position } = usePosition({
+  const { position, locate } = usePosition({
     isWanted: isSettled && !isVelto,
     offersSettings: device.os === 'android',
   });
+  // Who has been to the settings to allow it is back at once.
+  useReturn(() => isSettled && !isVelto && locate(), position ? undefined : 0);
   const [isBusy, run] = useBusy();
   const enrolInCity = useEnrolInCity();
   const joinCity = (code: string) =>

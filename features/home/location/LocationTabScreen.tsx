@@ -1,4 +1,5 @@
 import { usePosition } from '@/app/usePosition';
+import { useReturn } from '@/app/useReturn';
 import { HospitalsCard } from '../cards/NearbyHospitalsCard';
 import { useNearbyHospitals } from '../cards/useNearbyHospitals';
 import { TabPage } from '../TabPage';
@@ -7,7 +8,8 @@ import { HospitalMapCard } from './HospitalMapCard';
 
 /** The hospitals around the user. */
 export function LocationTabScreen() {
-  const { position } = usePosition({ isWanted: useIsSettled() });
+  const { position, locate } = usePosition({ isWanted: useIsSettled() });
+  useReturn(locate, position ? undefined : 0);
   const hospitals = useNearbyHospitals(position);
   return (
     <TabPage>
