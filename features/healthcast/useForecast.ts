@@ -7,6 +7,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLastKnown } from '@/app/useLastKnown';
 import { useLoaded } from '@/app/useLoaded';
+import { useNeeded } from '@/app/useNeeded';
 import { useToday } from '@/app/useReturn';
 import type { Position } from '@/platform/MapView';
 
@@ -46,7 +47,7 @@ export function useForecast(
 ) {
   const { token } = useAuth().state;
   const today = useToday();
-  const { value } = useLoaded(
+  const { value } = useNeeded(
     place && { ...place, today },
     async ({ prefectureId, location }) =>
       resultOf(await tavroRailsApi.healthForecast.getHealthForecastData(token, prefectureId, 14, location)),
@@ -65,7 +66,7 @@ export function useKeywordCounts(prefectureName: string | undefined) {
       isShown && prefecture_id != null ? prefecture_id : [],
     ),
   );
-  const { value } = useLoaded(
+  const { value } = useNeeded(
     prefectureName === undefined ? undefined : { prefectureName, ids: [...ids], today },
     async (area) => {
       const yesterday = dayjs(area.today).subtract(1, 'day').format('YYYY/MM/DD');
