@@ -1,8 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Spinner } from './Spinner';
 
-/** Covers the screen, and takes its touches, while something runs. */
+/** Covers the screen, and takes its touches and the keyboard away, while something runs. */
 export function BusyOverlay() {
+  useEffect(() => Keyboard.dismiss(), []);
   return (
     <View style={styles.overlay}>
       <Spinner size="large" color="#4f4f4f" />

@@ -44,7 +44,7 @@ export function AppFeedback() {
   };
 
   return (
-    <Screen header={<TitleHeader back>{IMLocalized('txt_opinion')}</TitleHeader>}>
+    <Screen isBusy={isBusy} header={<TitleHeader back>{IMLocalized('txt_opinion')}</TitleHeader>}>
       <HeroPage>
         {!questions ? (
           <Loading {...loading} />

@@ -41,7 +41,7 @@ export function Contact() {
     }, goBack),
   );
   return (
-    <Screen header={<TitleHeader back>{IMLocalized('txt_headerContact')}</TitleHeader>}>
+    <Screen isBusy={isBusy} header={<TitleHeader back>{IMLocalized('txt_headerContact')}</TitleHeader>}>
       <HeroPage>
         <FormField control={control} name="text" rules={{ required: IMLocalized('txt_inquiry') }}>
           {({ value, onChange }) => (

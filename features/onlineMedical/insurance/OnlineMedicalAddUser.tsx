@@ -31,7 +31,7 @@ export function OnlineMedicalAddUser() {
   if (!hasAccount) return null;
 
   return (
-    <Screen header={<FloatingHeader back statusBarColor="white" />}>
+    <Screen isBusy={isBusy} header={<FloatingHeader back statusBarColor="white" />}>
       <ScrollContainer topHeader={0}>
         <View style={styles.content}>
           <PersonFields errors={errors} choosePhoto={() => choosePhoto('profile_pic')} />
