@@ -31,11 +31,8 @@ export function useWish({ question, answered, patientId, onSaved }: WishProps) {
   if (taken?.created_at !== answered?.created_at) {
     const latest = toEntry(question, answered);
     setTaken(answered);
-    // A save whose answer got lost shows here.
-    if (!isEdited || isEntered(latest)) {
-      setEntry(latest);
-      setKept(latest);
-    }
+    setKept(latest);
+    if (!isEdited) setEntry(latest);
   }
   const [isSaving, run] = useBusy();
   useUnsavedQuestion(isEdited, isSaving);
