@@ -26,7 +26,7 @@ export function useSaveDetails() {
       const { checkPCR } = tavroRailsApi;
       const { id } = state.selectedPatientInfo!;
       const latest = detailsOf(resultOf(await checkPCR.getPatientInfo(token, { patient_id: id })));
-      const details = tidied(overLatest(began, typed, latest));
+      const details = tidied(overLatest(began, tidied(typed), latest));
       // A name that was changed elsewhere has its reading there; one that is corrected back had it here.
       const records = [...(await latestMembers()), ...opened].filter((one) => one.id === id);
       const [member] = records;
