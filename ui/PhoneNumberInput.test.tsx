@@ -17,12 +17,9 @@ test('reports the number in international form, also after another country is pi
   type('09012345678');
   expect(international).toHaveBeenLastCalledWith('+819012345678');
   expect(national).toHaveBeenLastCalledWith('9012345678');
-  for (const written of [
-    '090-1234-5678',
-    '０９０−１２３４−５６７８',
-    '+81 90 1234 5678',
-    '090 1234 5678 9',
-  ]) {
+  type('090 1234 5678 9');
+  expect(international).toHaveBeenLastCalledWith('+8190123456789');
+  for (const written of ['090-1234-5678', '０９０−１２３４−５６７８', '+81 90 1234 5678']) {
     type(written);
     expect(international).toHaveBeenLastCalledWith('+819012345678');
   }
@@ -38,6 +35,7 @@ test('reports the number in international form, also after another country is pi
 test.each([
   ['+819012345678', true],
   ['+81901234567', false],
+  ['+8190123456789', false],
   ['+810901234567', false],
   ['+810312345678', true],
   ['+6591234567', true],

@@ -22,12 +22,12 @@ interface Props {
   onSubmitEditing?: () => void;
 }
 
-/** The national number without the trunk "0" that an 11-digit number begins with. */
-export const nationalNumber = (typed: string) => (/^0.{10}$/.test(typed) ? typed.slice(1) : typed);
+/** The national number without the trunk "0" that one of eleven digits or more begins with. */
+export const nationalNumber = (typed: string) => (/^0.{10,}$/.test(typed) ? typed.slice(1) : typed);
 
-/** What stands in the field of an 11-digit number; a country's calling code may have been pasted along with it. */
+/** The digits in the field, all of them: a cut number is somebody else's. A calling code may have been pasted along. */
 export const typedNumber = (typed: string, callingCode: string) =>
-  digitsOf(plainText(typed).replace(`+${callingCode}`, '')).slice(0, 11);
+  digitsOf(plainText(typed).replace(`+${callingCode}`, ''));
 
 /** Whether an international number can be whole: a Japanese mobile one has eleven digits at home. */
 export const isWholeNumber = (international: string) =>

@@ -15,7 +15,7 @@ interface Props {
 
 /** A Japanese postal code, with the button that looks its address up. */
 export function PostalCodeInput({ value, onChangeText, onLookUp, editable = true }: Props) {
-  const entry = useDigitsEntry(value, (typed) => onChangeText(digitsOf(typed).slice(0, 7)));
+  const entry = useDigitsEntry(value, (typed) => onChangeText(digitsOf(typed)), 7);
   return (
     <View style={styles.band}>
       <TextInput
