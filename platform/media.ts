@@ -1,6 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { createVideoThumbnail, Video } from 'react-native-compressor';
+import { http } from './http';
 
 export type MediaKind = 'image' | 'video';
 
@@ -119,7 +120,14 @@ export const media: Media = {
   still: async (uri) => (await createVideoThumbnail(uri)).path,
 };
 
-/** A file as a value of a multipart form: phones send the file at `uri` in place of such a record. */
+/**
+ * A file as a value of a multipart form: phones send the file at `uri` in place of such a record. Rejects with an
+ * `HttpError` for one that its server no longer has.
+ */
 export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>): Promise<Blob> {
+  // An iPhone would attach the error page that comes in its place. The first byte tells, however long a video is.
+  if (/^https?:/.test(file.uri)) {
+    await http({ method: 'GET', url: file.uri, headers: { Range: 'bytes=0-0' }, responseType: 'bytes' });
+  }
   return { uri: file.uri, name: file.name, type: file.type } as unknown as Blob;
 }

@@ -1,4 +1,5 @@
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
+import { filePart, toFormData, type FormPart } from '@/app/formParts';
 import { initialConsultation, type AnsweredQuestion } from '@/app/stores/consultation';
 import { consultationParts, type ConsultationPost } from './consultationForm';
 import type { Order } from './ledger';
@@ -158,4 +159,10 @@ test('the last answer comes first, and sending again sends the same', () => {
   expect(free.get('[1][comment]')).toBe('');
   expect(free.get('[1][answer_text]')).toBe('昨夜から');
   expect(free.get('[1]consultation_answers_attributes[1][answer_text]')).toBe('せき');
+});
+
+test('a photo that its server no longer has is not sent: its error page would go out in its place', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<Error/>', { status: 403 }));
+  const parts: FormPart[] = [['a_image', filePart('https://files.tavro.example/a.jpg')]];
+  await expect(toFormData(parts)).rejects.toMatchObject({ response: { status: 403 } });
 });

@@ -113,7 +113,10 @@ export function useCheckout(order: Order) {
     track(priorityEvent(order));
     track(choiceEvents[order.choice]);
     const parts = consultationParts({ consultation: consultation.state, patient, owner, order, companyUser });
-    const form = await toFormData(parts);
+    // A photo of an earlier consultation may be gone.
+    const form = await toFormData(parts).catch((error) => {
+      throw wasAnswered(error) ? new Refusal(texts.mediaUnread) : error;
+    });
     try {
       accepted(await tavroRailsApi.consultation.postConsultatiaon(token, patient.id, form));
     } catch (error) {
