@@ -129,6 +129,13 @@ test('the checks ask only what follows from the answers', () => {
   expect(ids(cardsAfterLastGroup(without, all, answer(12)))).toEqual([1, 2, 3, 4]);
   expect(ids(cardsAfterLastGroup(without, all, answer(11)))).toEqual([1, 2, 3, 4, 5]);
   expect(ids(cardsAfterLastGroup(all, all, answer(12, 5)))).toEqual([1, 2, 3, 4, 5]);
+
+  const noFirst = [
+    { id: 12, title: 'いいえ' },
+    { id: 11, title: 'はい' },
+  ];
+  const japanese = all.map((card) => ({ ...card, answers: noFirst }));
+  expect(ids(cardsAfterLastGroup(japanese, japanese, answer(12)))).toEqual([1, 2, 3, 4]);
 });
 
 test('the stress check posts the last option of each question and the texts of its last group', () => {

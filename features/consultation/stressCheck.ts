@@ -62,8 +62,9 @@ export function cardsAfterLastGroup(
 ): DiseaseQuestion[] {
   const last = all.slice(-1);
   const question = all.find(({ id }) => id === answer.id);
-  // Known by its place, whatever the language: the second option of the question that takes one.
-  const no = question?.question_type_id === QuestionTypeId.oneOption ? question.answers?.at(1) : undefined;
+  const options = question?.question_type_id === QuestionTypeId.oneOption ? question.answers : undefined;
+  // In other languages known by its place.
+  const no = options?.find(({ title }) => title === 'いいえ') ?? options?.at(1);
   const withoutLast = shown.filter((card) => !last.includes(card));
   return no && answer.choices[0]?.id === no.id ? withoutLast : [...withoutLast, ...last];
 }
