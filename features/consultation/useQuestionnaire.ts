@@ -95,7 +95,8 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
 
   async function openConsultation(whileWanted: WhileWanted) {
     const diseaseId = isFromSearchDisease ? state.diseaseItem?.disease_id : getDiseaseIdFromFilterList(state);
-    if (parentDiseaseId === FREE_CONSULTATION || diseaseId === FREE_CONSULTATION) {
+    // A hit of the search has an id of its own, which says nothing of its condition.
+    if (diseaseId === FREE_CONSULTATION || (!isFromSearchDisease && parentDiseaseId === FREE_CONSULTATION)) {
       show(freeQuestions);
       dispatch({ type: 'UPDATE_DISEASE_ID', id: FREE_CONSULTATION });
       return;
