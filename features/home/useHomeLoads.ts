@@ -12,7 +12,8 @@ export function useHomeLoads() {
   const { patients } = usePatients().state;
   const schoolChecks = useSchoolCheckDispatch();
 
-  const members = patients.map(({ id }) => id);
+  // Whoever joins a school brings its checks.
+  const members = patients.map(({ id, company_id }) => [id, company_id]);
   const { reload } = useNeeded(
     token && members.length ? { token, members } : undefined,
     async ({ token }, whileWanted) => {
