@@ -45,7 +45,8 @@ export const DatePicker: typeof PhonePicker = (props) => {
           autoFocus
           aria-label={name}
           defaultValue={isDate ? day(value) : time(value)}
-          min={isDate && minimumDate ? day(minimumDate) : undefined}
+          // A year of two digits is taken for one of the first century.
+          min={isDate ? (minimumDate ? day(minimumDate) : '1900-01-01') : undefined}
           max={isDate ? (maximumDate ? day(maximumDate) : '9999-12-31') : undefined}
           style={styles.field}
         />
