@@ -106,6 +106,20 @@ test.each([
   await tap('OK');
 });
 
+test('a purchase that the server could not be told of keeps no other one waiting', async () => {
+  const session = await service.signIn();
+  const ofPoints = (points: number) => ({ id: `${points}`, productId: `com.tavro.patient.${points}pt` });
+  await kv.set('testPurchases', JSON.stringify([ofPoints(300), ofPoints(500)]));
+  await service.fail({ path: '/point_purchase_iap', status: 500, times: 1 });
+  render(page(session, true));
+  await screen.findByText('ポイント購入が完了しました');
+  await tap('OK');
+  await screen.findByText(/次にこの画面を開いたとき/);
+  await tap('OK');
+  expect(await testPurchases.unfinished()).toEqual([ofPoints(300)]);
+  await kv.remove('testPurchases');
+});
+
 test('who touches a package again after its report failed pays once, and is told wherever they are', async () => {
   const session = await service.signIn();
   await service.fail({ path: '/point_purchase_iap', status: 500, times: 1 });

@@ -151,6 +151,7 @@ export function usePointSale(whenBought?: () => void) {
 
   const reportUnfinished = (onSale: PointPackage[]) =>
     inTurn(async () => {
+      let failure: unknown;
       for (const purchase of await unfinished()) {
         const pack = onSale.find((one) => productOf(one) === purchase.productId);
         if (!pack) {
@@ -158,8 +159,13 @@ export function usePointSale(whenBought?: () => void) {
           continue;
         }
         setBusyId(pack.id);
-        await purchasePointAPI(purchase, pack);
+        // One that can't be reported holds up none of the others.
+        await purchasePointAPI(purchase, pack).catch((error) => {
+          if (error instanceof SessionEnded) throw error;
+          failure ??= error;
+        });
       }
+      if (failure) throw failure;
     });
 
   async function buy(pack: PointPackage) {
