@@ -12,7 +12,12 @@ const bookedBody = (more: object) => ({
 // Only what has yet to begin can be booked.
 test.beforeEach(({ page }) => beginDay(page));
 
-test('from the guide to a first appointment, which can be cancelled', async ({ page, signIn, requests }) => {
+test('from the guide to a first appointment, which can be cancelled', async ({
+  page,
+  signIn,
+  requests,
+  fail,
+}) => {
   await signIn(shoichi);
   await openOnlineCare(page);
   for (const text of ['対面診療', '診療後に確定します', '10分前', '事前問診', '指定の薬局']) {
@@ -58,6 +63,19 @@ test('from the guide to a first appointment, which can be cancelled', async ({ p
   await next(page).click();
   await page.getByRole('textbox').fill('01130012');
   await button(page, '登録').click();
+  await expect(button(page, '予約を確定する')).toBeVisible();
+
+  // Nobody is asked about a refused number once the visit is booked with the other card.
+  await button(page, '戻る').click();
+  const body = { status: 0, message: '番号が違います。' };
+  await fail({ path: '/patients/701', method: 'PUT', times: 1, status: 200, body });
+  await next(page).click();
+  await page.getByRole('textbox').fill('0113');
+  await button(page, '登録').click();
+  await button(page, 'OK').click();
+  await page.getByRole('radio', { name: 'マイナンバーカード登録・更新' }).click();
+  await next(page).click();
+  await button(page, '同意登録を完了し、次へ進む').click();
   await button(page, '予約を確定する').click();
   await button(page, 'OK').click();
   await expect(page.getByText('予約番号')).toBeVisible();
@@ -79,7 +97,7 @@ test('from the guide to a first appointment, which can be cancelled', async ({ p
       time_id: 3,
       agree_repo_consultation_id: 602,
       pre_interview_id: expect.any(Number),
-      is_mynumber: false,
+      is_mynumber: true,
     }),
   );
 

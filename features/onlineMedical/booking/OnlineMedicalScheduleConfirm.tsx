@@ -4,7 +4,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import { hasBegun } from '@/app/helpers/japanTime';
-import { openRoute, replaceRoute, type ScreenProps } from '@/app/navigation';
+import { openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { onlineResultOf, onlineSaved } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
@@ -50,7 +50,11 @@ export function OnlineMedicalScheduleConfirm({
         await tellBooked();
         return appointment;
       },
-      (appointment) => replaceRoute('OnlineMedical/AppointmentReservation', { appointment }),
+      (appointment) => {
+        // Nothing of the booking is wanted any more, not even what was entered and left on its way.
+        returnToRoute('OnlineMedical/OnlineMedicalPatientList');
+        openRoute('OnlineMedical/AppointmentReservation', { appointment });
+      },
     );
   const chooseAnew = async () => {
     await ask('この時間の受付は終了しました。', 'もう一度、時間を選択してください。', [{ text: 'OK' }]);
