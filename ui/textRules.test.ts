@@ -29,7 +29,12 @@ test('e-mail addresses', () => {
 });
 
 test('web addresses', () => {
-  const good = ['example.jp', 'HTTPS://Example.JP:8080/a_b/~c?d=1&e=%20#f', 'http://999.1.1.1/p.png'];
+  const good = [
+    'example.jp',
+    'HTTPS://Example.JP:8080/a_b/~c?d=1&e=%20#f',
+    'http://999.1.1.1/p.png',
+    'https://clinic.example/#/reception/71?to=/web',
+  ];
   const bad = [
     '',
     'localhost',

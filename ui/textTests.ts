@@ -9,11 +9,8 @@ export function isEmailValid(text: string): boolean {
 
 const label = '[A-Za-z0-9](?:-*[A-Za-z0-9])*';
 const host = `(?:(?:${label}\\.)+[A-Za-z]{2,}|\\d{1,3}(?:\\.\\d{1,3}){3})`;
-const path = '(?:/[A-Za-z0-9%_.~+-]*)*';
-const url = new RegExp(
-  `^(?:https?://)?${host}(?::\\d+)?${path}(?:\\?[A-Za-z0-9;&%_.~+=-]*)?(?:#[A-Za-z0-9_-]*)?$`,
-  'i',
-);
+/** What follows the host is its server's affair: a clinic's page may be "/#/reception/71". */
+const url = new RegExp(`^(?:https?://)?${host}(?::\\d+)?(?:[/?#]\\S*)?$`, 'i');
 
 /** Tells an address on a server from the path of a file on the device. */
 export function isValidURL(text: string): boolean {
