@@ -21,11 +21,10 @@ const figures = new Set(
 /** An id, several of them, or what a record names by ids; the id of a sign-in provider's user is text. */
 const isId = (name: string) => /^(\d+|(.+_)?ids?)$/.test(name) && name !== 'uniq_id';
 
-/** What a question or a result may have none of; some servers write null then. */
+/** What a question, a result or a day may have none of; some servers write null then. */
 const lists = new Set(
-  `options answers mental_check_answers questionnaire_answers questionnaire_answer_id symptoms advices`.split(
-    ' ',
-  ),
+  `options answers mental_check_answers questionnaire_answers questionnaire_answer_id symptoms advices
+  intention_answers schedules`.split(/\s+/),
 );
 
 const isNumber = /^-?\d{1,15}(\.\d+)?$/;
