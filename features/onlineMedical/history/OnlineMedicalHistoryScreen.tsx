@@ -29,7 +29,6 @@ export function OnlineMedicalHistoryScreen({
   const finished =
     history?.find(({ patient_id }) => Number(patient_id) === patient?.id)?.finished_appointments ?? [];
 
-  // The list of members then shows their names alone.
   return (
     <Screen
       background="gray6"
