@@ -71,7 +71,7 @@ const Year = ({ year, days }: TimelineYear) => (
               ]}
             />
           )}
-          <ThemedText size="s3" color="gray3" style={styles.day}>
+          <ThemedText size="s3" color="gray3" style={[styles.day, place > 0 && styles.laterLabel]}>
             {label}
           </ThemedText>
           {items.map((item, index) => (
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   days: { flex: 1, marginTop: 24 },
   laterDay: { paddingTop: 10 },
   day: { position: 'absolute', left: -38, top: 12 },
+  laterLabel: { top: 22 },
   between: { position: 'absolute', left: 8, top: 0, bottom: 0, overflow: 'hidden' },
   entry: { paddingStart: 24, paddingVertical: 8 },
   line: { position: 'absolute', left: 16, top: 0, bottom: 0, width: 1, backgroundColor: grey },
