@@ -36,9 +36,13 @@ test('a new member goes out with every field, in the order that the server knows
 
 test('the medical history goes out record by record', () => {
   const illness = { id: 5, dis_name: '喘息', year: 2020, month: 0, current_situation: '治療中' };
-  expect(edited({ id: 102, p_illnesses: [illness], alergy: [{ id: 8, name: '卵' }] })).toMatchObject({
+  const together = { ...illness, dis_name: ['喘息', '花粉症'] as unknown as string };
+  expect(
+    edited({ id: 102, p_illnesses: [illness, together], alergy: [{ id: 8, name: '卵' }] }),
+  ).toMatchObject({
     'p_illnesses_attributes[0][dis_name]': '喘息',
-    'p_illnesses_attributes[0][month]': 0,
+    'p_illnesses_attributes[0][month]': '0',
+    'p_illnesses_attributes[1][dis_name]': '喘息,花粉症',
     'alergy_ids[0]': 8,
   });
 });

@@ -153,7 +153,8 @@ const listParts =
 
 const recordParts = <Key extends string>(name: string, ...keys: Key[]) =>
   listParts<{ [Name in Key]?: string | number | null }>(name, (record, place) =>
-    keys.map((key) => [`${place}[${key}]`, record[key]]),
+    // As text: an illness may have a list of names.
+    keys.map((key) => [`${place}[${key}]`, String(record[key] ?? '')]),
   );
 
 const idParts = (name: string) => listParts<{ id: number }>(name, ({ id }, place) => [[place, id]]);
