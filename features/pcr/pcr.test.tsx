@@ -28,13 +28,21 @@ beforeAll(() => {
 const tap = async (name: string | RegExp) => user.click((await screen.findAllByLabelText(name)).at(-1)!);
 const button = (name: string) => screen.findByRole<HTMLButtonElement>('button', { name });
 
+let choose: (id: number) => void;
+
 async function openTests() {
   const { token } = await service.signIn();
   const Taro = () => {
     const dispatch = useCheckPCRDispatch();
     useEffect(() => {
-      const taro = { id: 101, last_name: '山田', first_name: '太郎', date_of_birth: '1986-07-22' };
-      dispatch({ type: 'UPDATE_PATIENT_INFO', selectedPatientInfo: { ...taro, postal_code: '1540024' } });
+      const taro = {
+        last_name: '山田',
+        first_name: '太郎',
+        date_of_birth: '1986-07-22',
+        postal_code: '1540024',
+      };
+      choose = (id) => dispatch({ type: 'UPDATE_PATIENT_INFO', selectedPatientInfo: { id, ...taro } });
+      choose(101);
     }, [dispatch]);
     return <PCRCheck />;
   };
@@ -105,6 +113,15 @@ test('nothing is booked on unknown ground: not without the list, nor without the
       parent_name: '',
     },
   });
+});
+
+test('a member without a list of tests gets none of the member before', async () => {
+  await openTests();
+  await screen.findByText(/陰性/);
+  await answerOnce('/test_records', { status: 1, result: { test_records: null } });
+  act(() => choose(102));
+  await button('検査予約');
+  expect(screen.queryByText(/陰性/)).toBeNull();
 });
 
 test('a booked test is moved by one touch, once the new time has been in sight', async () => {

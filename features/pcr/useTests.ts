@@ -25,7 +25,7 @@ export function useTests() {
     async ({ patient_id }, whileWanted) => {
       const reply = await whileWanted(tavroRailsApi.checkPCR.getTestRecords(token, { patient_id }));
       // The cards change single tests of the list, so it lives in the store.
-      dispatch({ type: 'UPDATE_TEST_RECORDS', testRecords: resultOf(reply).test_records });
+      dispatch({ type: 'UPDATE_TEST_RECORDS', testRecords: resultOf(reply).test_records ?? [] });
       return patient_id;
     },
   );
