@@ -61,6 +61,11 @@ test('what was unticked stays out of the trash when the list is read anew', asyn
   await press('ゴミ箱');
   const box = await screen.findByRole('checkbox', { checked: true });
   fireEvent.click(box);
-  await act(() => changed('notice'));
+  let read = Promise.resolve();
+  act(() => void (read = changed('notice')));
+  // What was just protected could still be thrown away.
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await act(() => read);
+  expect(screen.queryByRole('progressbar')).toBeNull();
   expect(box.getAttribute('aria-checked')).toBe('false');
 });

@@ -47,6 +47,8 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
   const dispatch = useMessageDispatch();
   const [view, setView] = useState<InboxView>();
   const [loading, setLoading] = useState<Loading>();
+  /** Something was done to its notices that it doesn't show yet. */
+  const [isOutdated, setOutdated] = useState(false);
   const [failure, setFailure] = useState<string>();
   const newest = useRef(0);
 
@@ -76,7 +78,10 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
       if (before && how !== 'renew') showRequestError(error);
       setFailure(loadFailure(error));
     } finally {
-      if (own === newest.current) setLoading(undefined);
+      if (own === newest.current) {
+        setLoading(undefined);
+        setOutdated(false);
+      }
     }
   };
 
@@ -92,13 +97,18 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
     };
   }, []);
 
-  // Another view that is on its way is new enough.
-  useChanged(['notice'], () => loading !== 'change' && again('renew'));
+  useChanged(['notice'], (hasActed) => {
+    // Another view that is on its way is new enough.
+    if (loading === 'change') return;
+    if (hasActed) setOutdated(true);
+    return again('renew');
+  });
 
   return {
     view,
     failure,
-    isChanging: loading === 'change',
+    /** Nothing can be pressed on what no longer holds. */
+    isChanging: loading === 'change' || isOutdated,
     isPulling: loading === 'pull',
     reload: () => again('pull'),
     openNewest: () => open(tabs[0].type, 1, 'change', view),
