@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { resultsOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useMessageDispatch } from '@/app/stores/messages';
 import { useNeeded } from '@/app/useNeeded';
@@ -12,7 +12,7 @@ export function useInboxLoad() {
 
   const { reload } = useNeeded(token, async (token, whileWanted) => {
     const reply = await whileWanted(tavroRailsApi.notifications.getNotificationList(token, { page: 1 }));
-    dispatch({ type: 'INIT', messages: resultsOf(reply) });
+    dispatch({ type: 'INIT', messages: accepted(reply).results ?? [] });
   });
   useReturn(reload);
   return reload;

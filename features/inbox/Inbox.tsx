@@ -3,10 +3,11 @@ import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserNotification } from '@/api/rails/notifications';
+import type { ApiEnvelope } from '@/api/rails/rows';
 import { ask } from '@/app/ask';
 import { localeDateTime } from '@/app/helpers/localeDates';
 import type { ScreenProps } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { accepted, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLanguage, useScreenTexts } from '@/i18n/useScreenTexts';
@@ -77,10 +78,11 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
     showNewest();
   }, [hasNew, navigation]);
 
-  const act = (task: () => Promise<{ data: { status: number; message?: string } }>, done?: string) =>
+  const act = (task: () => Promise<{ data: ApiEnvelope }>) =>
     run(async () => {
-      accepted(await task());
-      if (done) showAlert(done);
+      const { data } = await task();
+      // Any other status says that it was done.
+      if (data?.status === 0) throw new Refusal(data.message ?? '');
     });
   const { notifications } = tavroRailsApi;
   const trash = (...notification_id: number[]) => notifications.moveTrashMessage(token, { notification_id });
@@ -92,7 +94,10 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
   };
   const moveChecked = () => {
     if (!checked?.length) return showAlert(texts.txtCheckMessagesMoveToTrash);
-    return act(() => trash(...checked), texts.txtSelectedMessagesMovedTrash);
+    return run(async () => {
+      accepted(await trash(...checked));
+      showAlert(texts.txtSelectedMessagesMovedTrash);
+    });
   };
   const askToEmptyTrash = async () => {
     // Nobody deletes for good what was thrown there elsewhere and has not been seen here.

@@ -16,6 +16,19 @@ test.each([
   expect(cutTranslation(text, title, '===')).toEqual(cut && { title: cut[0], body: cut[1] });
 });
 
+test('what went to the trash is told as no failure, though its status is none that other calls give', async () => {
+  await service.fail({ path: '/user_notifications_multiple_delete', status: 200, body: { status: 200 } });
+  await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Message/Inbox');
+  await press('ゴミ箱 クーポンのお知らせ');
+  await waitFor(async () =>
+    expect(await service.requests('/user_notifications_multiple_delete')).toHaveLength(1),
+  );
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
 test('a switch that the server did not take stands as it was; fields without a switch are kept', async () => {
   await openApp({ auth: { initialized: true, ...(await service.signIn()) } });
   await shows('HomeTab');

@@ -77,7 +77,7 @@ export function useOpenNotice(
         answer_text: isWanted,
         stress_check_id: notice.notifyable_id,
       });
-      if (data.status === 0) throw new Refusal(data.message ?? '');
+      if (data?.status === 0) throw new Refusal(data.message ?? '');
       remarkMessageAsRead(notice).catch((error) => console.warn(String(error)));
       if (isWanted) showAlert(texts.txtInterviewCompleted);
     });
