@@ -132,6 +132,15 @@ test("a member's school shows what is on record, and a removed activity stays aw
   await shows('SchoolDeptScreen');
   await screen.findByText('3年 2組');
 
+  // Another class, and one more look at the grades, which changes nothing.
+  await press(/^学年・クラス/);
+  await press('3年');
+  await press('1組');
+  await press(/^学年・クラス/);
+  await shows('SelectClassScreen');
+  await press('戻る');
+  await screen.findByText('3年 1組');
+
   await press('教育機関の削除');
   await press('登録解除');
   await shows('PatientAddModal');
