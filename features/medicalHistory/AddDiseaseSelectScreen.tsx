@@ -26,7 +26,8 @@ export function AddDiseaseSelectScreen({ route: { params } }: ScreenProps<'Membe
   const birthday = useSchoolDept().state.tempPatient?.date_of_birth;
   const [situation, setSituation] = useState(situations.find((one) => one === item?.current_situation));
   const name = item?.dis_name ?? params.name;
-  const month = date ?? (item && formatISODate(getYMDateTime(item.year, item.month)));
+  // Old records may lack the year, or the month alone.
+  const month = date ?? (item?.year ? formatISODate(getYMDateTime(item.year, item.month ?? 0)) : undefined);
   const isChanged = useIsChanged([situation, month]);
 
   const save = () => {

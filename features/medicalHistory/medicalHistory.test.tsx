@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { tavroRailsApi } from '@/api/rails';
 import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
@@ -16,6 +17,23 @@ test('a saved record takes the place of its former self at the head, a member wh
   const smoking = { smoking_frequency: '毎日', smoking_history: '', number_to_smoke_in_day: 'null' };
   expect(smokingOf(smoking)).toEqual({ smoking_frequency: '毎日' });
   expect(smokingOf({ ...smoking, smoking_frequency: 'null' })).toBeUndefined();
+});
+
+test('an illness of an unknown year is not saved before the year is given', async () => {
+  const auth = await service.signIn();
+  const illness = new FormData();
+  illness.set('patient[p_illnesses_attributes][0][dis_name]', '喘息');
+  illness.set('patient[p_illnesses_attributes][0][current_situation]', '治った');
+  await tavroRailsApi.patient.putPatient(auth.token, 102, illness);
+  await openApp({ auth });
+  await shows('HomeTab');
+  openRoute('Profile/Family');
+  await press('山田 花子');
+  await press('Enter detailed profile');
+  await press(/喘息$/);
+  await shows('AddDiseaseSelectScreen');
+  fireEvent.click((await screen.findAllByRole('button', { name: '保存する' })).at(-1)!);
+  await screen.findByText('Please select the required information');
 });
 
 test('the switch of the wishes ends where it was tapped last, and goes back when that is refused', async () => {
