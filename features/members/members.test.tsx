@@ -38,6 +38,21 @@ test("a shared tablet still asks for passwords after its owner's record was save
   await screen.findByPlaceholderText('パスワードを入力してください。');
 });
 
+test('a shared tablet still asks for passwords once its department was changed, though nothing loads after that', async () => {
+  await openApp({ auth: await service.signIn({ login: '+819033334444', password }) });
+  await shows('HomeTab');
+  const designation = { status: 1, c_departments: [{ id: 113, name: '総務部' }] };
+  openRoute('DesignationSelectScreen', { data: { designation, code: 'HIKARI01' } });
+  fireEvent.click(await screen.findByRole('radio', { name: '総務部' }));
+  await service.fail({ path: '/check_user_status' });
+  await press('Change to this affiliation');
+  await press('OK');
+  await shows('Status');
+  openRoute('Profile/Family');
+  await press('渡辺 誠');
+  await screen.findByPlaceholderText('パスワードを入力してください。');
+});
+
 test.each(['山田 太郎', '山田 花子'])('an editor keeps its member under that of %s', async (other) => {
   await openApp({ auth: await service.signIn() });
   await shows('HomeTab');

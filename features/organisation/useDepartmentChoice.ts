@@ -48,8 +48,10 @@ export function useDepartmentChoice(code: string | undefined) {
             uniq_code: '',
           }),
         );
-        // It stands there at once, as requested, until the server tells more.
-        const organization = { company_code: code, departmentName: name, status: 1 };
+        // It stands there at once, as requested, until the server tells more. A shared tablet stays one meanwhile: by
+        // that it asks for its members' passwords.
+        const company_ipad_user = owner.organization?.company_ipad_user;
+        const organization = { company_code: code, departmentName: name, status: 1, company_ipad_user };
         dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });
         await ask(texts.txtSentRequest, texts.txtSendRequestConfirm, [{ text: texts.txtOK }]);
       },
