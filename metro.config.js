@@ -19,6 +19,9 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   return context.resolveRequest(context, moduleName, platform);
 };
 
+// A developer's bundle takes in each file here whose name begins with ".env", and can't read this one.
+config.resolver.blockList = [config.resolver.blockList, /[\\/]\.env\.release\.local$/].flat();
+
 // A module runs when it is first needed, not when the app loads: old phones start sooner. But a browser loads the way to
 // a doctor while the home is at rest: there all of it runs at once, and no tap waits for it.
 const wayToDoctor = ['features/consultation', 'ui/answers', 'ui/members'].flatMap((folder) =>
