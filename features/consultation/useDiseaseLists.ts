@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { accepted, Refusal } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -16,7 +16,7 @@ export function useDiseaseLists() {
       tavroRailsApi.diseaseList
         .getDiseaseList(token, patient?.ageSegmentId, patient?.genderSegmentId)
         .then((reply) => accepted(reply).result ?? {}),
-    (error) => error instanceof Refusal && void authError('getDiseaseList()', error.message),
+    (error) => authError('getDiseaseList()', error),
   );
   return { lists, ...loading };
 }

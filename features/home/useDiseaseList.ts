@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onChange } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
-import { accepted, Refusal } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useNeeded } from '@/app/useNeeded';
@@ -13,7 +13,7 @@ export function useDiseaseList(isWanted: boolean) {
   const { value, reload } = useNeeded(
     isWanted ? token : undefined,
     async () => accepted(await tavroRailsApi.diseaseList.getDiseaseList(token)).result,
-    (error) => error instanceof Refusal && void authError('getDiseaseList()', error.message),
+    (error) => authError('getDiseaseList()', error),
   );
   useEffect(() => onChange(['session'], reload), [reload]);
   return value;

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
-import { Refusal } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { DiseaseRankingCard } from '@/features/healthcast/DiseaseRankingCard';
@@ -28,7 +27,7 @@ export function HealthForecastCard({ position }: { position?: Position | null })
   const { top_consultations: topics, school_data: school } =
     useForecast(
       prefectureId === undefined ? undefined : { prefectureId, location: (prefectureId && prefecture) || '' },
-      (error) => error instanceof Refusal && void authError('getHealthForecastData()', error.message),
+      (error) => authError('getHealthForecastData()', error),
     ) ?? {};
 
   const open = () => {
