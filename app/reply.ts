@@ -74,4 +74,6 @@ export const onlineListOf = <Row>(reply: { data: Envelope & { result?: Row[] } }
   onlineAccepted(reply).result ?? [];
 
 /** The same for the health checks, whose answers hold their fields beside the status. */
-export const healthResultOf = answerOf(200, 201);
+export const healthResultOf = answerOf(200);
+/** For the one that saves, which may come with a 200 and a word why nothing was saved. */
+export const healthSaved = answerOf(201);

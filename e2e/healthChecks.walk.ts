@@ -19,7 +19,7 @@ async function pickValue(page: Page, row: RegExp) {
   await button(page, '回答する').click();
 }
 
-test('a pupil tells the school every morning how they are', async ({ page, signIn, requests }) => {
+test('a pupil tells the school every morning how they are', async ({ page, signIn, requests, fail }) => {
   await beginDay(page);
   await signIn(miho);
   await button(page, /健康観察 学校への連絡事項/).click();
@@ -32,10 +32,15 @@ test('a pupil tells the school every morning how they are', async ({ page, signI
   await confirm(page);
   await page.getByRole('checkbox', { name: 'かぜ薬' }).click();
   await confirm(page);
+  const path = '/health_check_answers/602';
+  const message = '本日の受付は終了しました。';
+  await fail({ path, times: 1, status: 200, body: { status: 200, message } });
+  await button(page, '回答を送信する').click();
+  await page.getByRole('alertdialog', { name: message }).getByRole('button').click();
   await button(page, '回答を送信する').click();
 
-  await expect.poll(async () => (await requests('/health_check_answers/602')).length).toBe(1);
-  const [sent] = await requests('/health_check_answers/602');
+  await expect.poll(async () => (await requests(path)).length).toBe(2);
+  const [, sent] = await requests(path);
   const { answers } = sent?.body as { answers: { question_number: number; value: unknown }[] };
   expect(answers.map(({ question_number, value }) => [question_number, value])).toEqual([
     [3, 136],
