@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { Refusal, resultOf } from './reply';
+import { Refusal } from './reply';
 import { useLoaded } from './useLoaded';
 import { usePages } from './usePages';
 
@@ -110,13 +110,4 @@ test('pages are appended one at a time, until an empty one or one that says it i
   more();
   expect(result.current.rows).toEqual(['B']);
   expect(ask).toHaveBeenCalledTimes(9);
-});
-
-test.each([
-  [{ status: 0, message: '受付を終了しました' }, '受付を終了しました'],
-  [{ status: 0 }, ''],
-  [{ status: 1 }, ''],
-])('a reply of %j is a refusal', (data, message) => {
-  expect(() => resultOf({ data })).toThrow(new Refusal(message));
-  expect(resultOf({ data: { status: 1, result: [] } })).toEqual([]);
 });

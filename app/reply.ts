@@ -13,67 +13,57 @@ export const wasAnswered = (error: unknown) =>
   error instanceof Refusal || (error instanceof HttpError && error.response !== undefined);
 
 interface Envelope {
-  status: number;
+  /** Some servers leave it out of what is read. */
+  status?: number;
   message?: string;
 }
 
 /** One odd row in a list must not take the screen down that draws it, nor keep the others from it. */
-function withoutHoles<Answer extends Envelope>(answer: Answer): Answer {
-  const lists = Object.entries(answer).filter(
-    (entry): entry is [string, unknown[]] => Array.isArray(entry[1]) && entry[1].some(isHole),
-  );
-  if (!lists.length) return answer;
-  return {
-    ...answer,
-    ...Object.fromEntries(lists.map(([name, list]) => [name, list.filter((row) => !isHole(row))])),
-  };
+const withoutHoles = <Answer extends Envelope>(answer: Answer) =>
+  Object.fromEntries(
+    Object.entries(answer ?? {}).map(([name, value]) => [
+      name,
+      Array.isArray(value) ? value.filter((row) => row !== null) : value,
+    ]),
+  ) as Answer;
+
+/** The whole answer, unless the server refuses: by a status of 0 or, as HTTP does, of 400 and more. */
+export function answerOf<Answer extends Envelope>(reply: { data: Answer }): Answer {
+  const answer = withoutHoles(reply.data);
+  const { status = 1 } = answer;
+  if (status === 0 || status >= 400) throw new Refusal(answer.message);
+  return answer;
 }
-const isHole = (row: unknown) => row === null || row === undefined;
 
-const answerOf =
-  (...successes: number[]) =>
-  <Answer extends Envelope>({ data }: { data: Answer }): Answer => {
-    // The makers of vaccines come with a status in text.
-    if (!data || !successes.includes(Number(data.status))) throw new Refusal(data?.message ?? '');
-    return withoutHoles(data);
-  };
+/**
+ * The whole answer of a call that writes, or may find nothing: it was carried out only if its status says so. That is 1;
+ * online care and the schools' checks have 200 for what was read, and 204 and 201 for what was saved.
+ */
+export function accepted<Answer extends Envelope>(reply: { data: Answer }, success = 1): Answer {
+  const answer = answerOf(reply);
+  if (answer.status !== success) throw new Refusal(answer.message);
+  return answer;
+}
 
-/** A success without what it was asked for is none. */
-function given<Value>(value: Value | null | undefined, { message }: Envelope): Value {
-  if (value === undefined || value === null) throw new Refusal(message ?? '');
+function given<Value>(value: Value | undefined, { message }: Envelope): Value {
+  if (value === undefined) throw new Refusal(message);
   return value;
 }
 
-/** The whole answer, for calls whose success says it all; throws a `Refusal` when there is none. */
-export const accepted = answerOf(1);
-
-/** The result of a reply; throws a `Refusal`, which `showRequestError` tells, when there is none. */
+/** What was asked for, which needs no status. Without it there is a `Refusal`, which `showRequestError` tells. */
 export function resultOf<Result>(reply: { data: ApiEnvelope<Result> }): Result {
-  const answer = accepted(reply);
+  const answer = answerOf(reply);
   return given(answer.result, answer);
 }
-
-/** The same for a list, which a server leaves out when it is empty. */
-export const listOf = <Row>(reply: { data: ApiEnvelope<Row[]> }) => accepted(reply).result ?? [];
 
 /** The same for the replies that hold `results`. */
 export function resultsOf<Results>(reply: { data: ResultsEnvelope<Results> }): Results {
-  const answer = accepted(reply);
+  const answer = answerOf(reply);
   return given(answer.results, answer);
 }
 
-/** The same for online care; its calls that save may answer without a result. */
-export const onlineAccepted = answerOf(200, 204);
-/** For a call that saves, where anything else means that nothing was. */
-export const onlineSaved = answerOf(204);
-export function onlineResultOf<Result>(reply: { data: Envelope & { result?: Result } }): Result {
-  const answer = onlineAccepted(reply);
-  return given(answer.result, answer);
+/** The same for a list, which a server may leave out when it is empty: then its status tells that it was read. */
+export function listOf<Row>(reply: { data: ApiEnvelope<Row[]> }): Row[] {
+  const answer = answerOf(reply);
+  return given(answer.result ?? (answer.status ? [] : undefined), answer);
 }
-export const onlineListOf = <Row>(reply: { data: Envelope & { result?: Row[] } }) =>
-  onlineAccepted(reply).result ?? [];
-
-/** The same for the health checks, whose answers hold their fields beside the status. */
-export const healthResultOf = answerOf(200);
-/** For the one that saves, which may come with a 200 and a word why nothing was saved. */
-export const healthSaved = answerOf(201);

@@ -2,7 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { toFormData, type FormPart } from './formParts';
 import { modelConverter } from './modelConverter';
-import { resultOf } from './reply';
+import { accepted, resultOf } from './reply';
 import { useAuth } from './stores/auth';
 import { usePatients } from './stores/patients';
 import type { TempPatient } from './stores/schoolDept';
@@ -22,6 +22,7 @@ export function useSavePatient() {
     const { id } = sent;
     const form = await toFormData(parts);
     const reply = await (id ? patient.putPatient(token, id, form) : patient.postPatient(token, form));
+    accepted(reply);
     const saved = modelConverter.convertPatientModel(relationships, profession, resultOf(reply));
     const held = state.patients.find((one) => one.id === id);
     // A reply may leave the lists out, and the owner's membership comes from another call.

@@ -116,7 +116,7 @@ export const ConsultationsApiFactory = factory({
 
 export const ConsultationActivityApiFactory = factory({
   postConsultationActivity: (token: Token, activity: ConsultationActivity) =>
-    post<Partial<ApiEnvelope> | undefined>('/consultation_activities', {
+    post<ApiEnvelope>('/consultation_activities', {
       headers: tokenAlways(token),
       body: { json: activity },
       once: 'check',

@@ -50,6 +50,7 @@ export function useFinish(questionnaire: Questionnaire | undefined) {
       throw new Refusal('Something went wrong, try again later..');
     }
     const reply = await tavroRailsApi.stressCheck.postStressCheck(token, patientId, record);
+    accepted(reply);
     const { id, stress_check_language: lang, section_type: sectionType } = resultsOf(reply);
     // A check without a grade waits for its result.
     return sectionType

@@ -2,7 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { CheckQuestion } from '@/api/rails/dailyChecks';
 import { bodyTempAnswer } from '@/app/consultation/checkAnswers';
 import { QuestionTypeId } from '@/app/consultation/questions';
-import { Refusal, resultOf } from '@/app/reply';
+import { accepted, Refusal, resultOf } from '@/app/reply';
 import { settings } from '@/settings';
 import { submitTexts } from '@/ui/answers/texts';
 import {
@@ -82,7 +82,11 @@ const check: ChatCheck = {
     });
     return {
       screen: 'MedicalRecord/BodyTemperatureResultScreen',
-      params: { temperatureId: resultOf(reply).temp_id, patientId: id, screenName: 'QuestionScreen1' },
+      params: {
+        temperatureId: accepted(reply).result?.temp_id,
+        patientId: id,
+        screenName: 'QuestionScreen1',
+      },
     };
   },
 };

@@ -2,7 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { CheckQuestion } from '@/api/rails/dailyChecks';
 import { healthConditionAnswer } from '@/app/consultation/checkAnswers';
 import { QuestionTypeId } from '@/app/consultation/questions';
-import { Refusal, resultOf } from '@/app/reply';
+import { accepted, Refusal, resultOf } from '@/app/reply';
 import { chooseTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { measureTexts, submitTexts } from '@/ui/answers/texts';
 import { applyRules, toChoice, type ChatbotQuestion, type ChatCheck } from './chatCheck';
@@ -84,7 +84,10 @@ const check: ChatCheck = {
     });
     return {
       screen: 'MedicalRecord/HealthConditionResultScreen',
-      params: { healthConditionId: resultOf(reply).health_observation_id, screenName: 'QuestionScreen1' },
+      params: {
+        healthConditionId: accepted(reply).result?.health_observation_id,
+        screenName: 'QuestionScreen1',
+      },
     };
   },
 };

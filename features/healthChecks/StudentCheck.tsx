@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { healthSaved, Refusal } from '@/app/reply';
+import { accepted, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { readLanguage } from '@/i18n/language';
@@ -57,7 +57,7 @@ export function StudentCheck() {
       return schoolQuestions(data.questions, data.settings?.is_temperature, data.adding_questions);
     },
     async send(token, { id, organization }, answers, questions) {
-      const { answer } = healthSaved(
+      const { answer } = accepted(
         await schoolHealthCheck.postHealthCheckAnswers(
           token,
           id,
@@ -67,6 +67,7 @@ export function StudentCheck() {
           },
           await readLanguage(),
         ),
+        201,
       );
       return {
         screen: 'MedicalRecord/HealthCheckResultScreen',

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { HomeVisitStatus, type HomeVisitRequest } from '@/api/rails/houseCalls';
 import { openRoute } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useLoaded } from '@/app/useLoaded';
@@ -35,7 +35,7 @@ export function HouseCallConfirmation() {
     { token, patientId: patient?.id },
     async ({ token, patientId }) => {
       const reply = await tavroRailsApi.houseCall.getHomeVisitRequest(token, reception, patientId);
-      return accepted(reply).result ?? null;
+      return answerOf(reply).result ?? null;
     },
   );
   return (

@@ -7,7 +7,7 @@ import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
 import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
-import { Refusal, resultOf } from '@/app/reply';
+import { answerOf, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -72,12 +72,13 @@ export function useOpenNotice(
     ]);
     if (isWanted === undefined) return;
     await runAnswer(async () => {
-      const { data } = await tavroRailsApi.UserAnswer.postUserAnswer(token, {
-        question_text: interviewQuestion,
-        answer_text: isWanted,
-        stress_check_id: notice.notifyable_id,
-      });
-      if (data?.status === 0) throw new Refusal(data.message ?? '');
+      answerOf(
+        await tavroRailsApi.UserAnswer.postUserAnswer(token, {
+          question_text: interviewQuestion,
+          answer_text: isWanted,
+          stress_check_id: notice.notifyable_id,
+        }),
+      );
       remarkMessageAsRead(notice).catch((error) => console.warn(String(error)));
       if (isWanted) showAlert(texts.txtInterviewCompleted);
     });

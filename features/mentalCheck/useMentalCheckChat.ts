@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { replaceRoute } from '@/app/navigation';
-import { listOf, Refusal, resultOf } from '@/app/reply';
+import { accepted, listOf, Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
@@ -32,17 +32,16 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
 
   async function post() {
     if (!token || !patient || !questions) return;
-    const { mental_check_request_patient_id: mentalCheckId } = resultOf(
-      await tavroRailsApi.mentalCheck.postMentalCheck(token, {
-        patient_id: patient.id,
-        mental_check_request_id: id,
-        mental_check_response_details: questions.flatMap(({ question_id }, place) => {
-          const chosen = answers[place]?.choices[0];
-          return chosen ? { mental_check_question_id: question_id, mental_check_answer_id: chosen.id } : [];
-        }),
+    const reply = await tavroRailsApi.mentalCheck.postMentalCheck(token, {
+      patient_id: patient.id,
+      mental_check_request_id: id,
+      mental_check_response_details: questions.flatMap(({ question_id }, place) => {
+        const chosen = answers[place]?.choices[0];
+        return chosen ? { mental_check_question_id: question_id, mental_check_answer_id: chosen.id } : [];
       }),
-    );
-    return mentalCheckId;
+    });
+    accepted(reply);
+    return resultOf(reply).mental_check_request_patient_id;
   }
   const send = () =>
     run(

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { goBack } from '@/app/navigation';
-import { accepted, resultOf } from '@/app/reply';
+import { answerOf, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
@@ -36,7 +36,7 @@ export function AppFeedback() {
     const body = feedbackBody(questions ?? [], answers);
     if (!body) return showAlert(IMLocalized('txt_selectOne'));
     return run(async () => {
-      const { message } = accepted(
+      const { message } = answerOf(
         await tavroRailsApi.appFeedbackAnswers.postAppFeedbackAnswers(token, body),
       );
       await ask(message || IMLocalized('txt_thankYou'), undefined, [{ text: IMLocalized('txt_OK') }]);

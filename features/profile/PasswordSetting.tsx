@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { goBack } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import { useStartSession } from '@/app/session/useStartSession';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -25,6 +25,7 @@ export function PasswordSetting() {
       password: newPassword.password,
       password_confirmation: newPassword.password,
     });
+    accepted(reply);
     void startSession(resultOf(reply).user, {
       renews: token,
       screenName: 'ChangePassword',

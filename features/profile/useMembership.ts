@@ -17,7 +17,7 @@ export function useMembership() {
   return () =>
     run(async () => {
       const { data } = await tavroRailsApi.users.checkUserStatus(token);
-      if (owner && data.status === 1 && data.result) {
+      if (owner && data.status !== 0 && data.result) {
         // A company that has ended the membership is no longer named.
         const organization = data.result.company?.id ? organizationOf(data.result) : undefined;
         dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });

@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, returnToRoute } from '@/app/navigation';
-import { onlineResultOf, onlineSaved, wasAnswered } from '@/app/reply';
+import { accepted, resultOf, wasAnswered } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -14,7 +14,7 @@ export function useAppointment(appointmentId: number) {
   const { token } = useAuth().state;
   const { onlineMedical } = tavroRailsApi;
   const { value: appointment, ...loading } = useLoaded(appointmentId, async (id) =>
-    onlineResultOf(await onlineMedical.getAppointmentDetailById(token, id)),
+    resultOf(await onlineMedical.getAppointmentDetailById(token, id)),
   );
   useChanged(['booking', 'bookingCancellation'], loading.reload);
   // The link to the call comes after the booking.
@@ -25,7 +25,7 @@ export function useAppointment(appointmentId: number) {
     run(
       async () => {
         try {
-          onlineSaved(await onlineMedical.deleteAppointmentById(token, appointmentId));
+          accepted(await onlineMedical.deleteAppointmentById(token, appointmentId), 204);
           return true;
         } catch (error) {
           if (!wasAnswered(error)) throw error;

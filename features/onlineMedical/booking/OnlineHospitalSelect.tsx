@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { OnlineHospital } from '@/api/rails/onlineMedical';
 import { openRoute } from '@/app/navigation';
-import { onlineListOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { useLoaded } from '@/app/useLoaded';
@@ -20,7 +20,7 @@ export function OnlineHospitalSelect() {
   const dispatch = useOnlineMedicalDispatch();
   const today = useToday();
   const { value: clinics, ...loading } = useLoaded({ token, today }, async ({ token }) =>
-    onlineListOf(await tavroRailsApi.onlineMedical.getOnlineHospitals(token)),
+    listOf(await tavroRailsApi.onlineMedical.getOnlineHospitals(token)),
   );
   const [chosen, setChosen] = useState<OnlineHospital>();
 

@@ -4,7 +4,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { ScheduleSlot } from '@/api/rails/onlineMedical';
 import { hasBegun, inJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
-import { onlineAccepted } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useChanged } from '@/app/useChanged';
@@ -27,7 +27,7 @@ export function OnlineHospitalTime() {
     async ({ hospitalId, today }) => {
       const { onlineMedical } = tavroRailsApi;
       const reply = await onlineMedical.getOnlineScheduleTime(token, hospitalId, today);
-      return onlineAccepted(reply).result?.find(({ date }) => date === today) ?? null;
+      return accepted(reply, 200).result?.find(({ date }) => date === today) ?? null;
     },
   );
   useChanged(['booking'], loading.reload);

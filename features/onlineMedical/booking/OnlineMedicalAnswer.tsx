@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
-import { onlineAccepted } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useLoaded } from '@/app/useLoaded';
@@ -17,7 +17,7 @@ export function OnlineMedicalAnswer() {
   const { state, dispatch } = useOnlineMedical();
   const { patient, hospitalSelected, pre_interview_id } = state;
   const { value: earlierId, isLoading } = useLoaded(patient?.id, async (id) => {
-    const { result } = onlineAccepted(await tavroRailsApi.onlineMedical.getPreInterview(token, id));
+    const { result } = accepted(await tavroRailsApi.onlineMedical.getPreInterview(token, id), 200);
     return result?.id;
   });
   const keep = useEffectEvent((id: number) =>

@@ -5,7 +5,7 @@ import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
-import { onlineResultOf, onlineSaved } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
@@ -45,8 +45,8 @@ export function OnlineMedicalScheduleConfirm({
       async () => {
         const body = appointmentBody(state, route.params?.myNumberUrl);
         const reply = await tavroRailsApi.onlineMedical.postAppointment(token, body);
-        onlineSaved(reply);
-        const appointment = onlineResultOf(reply);
+        accepted(reply, 204);
+        const appointment = resultOf(reply);
         await tellBooked();
         return appointment;
       },

@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { onlineListOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
@@ -12,7 +12,7 @@ export function useAppointmentStatuses() {
   const checkCard = useCardCheck();
 
   const { latest: statuses, ...loading } = useLoaded(token, async (token) => {
-    const entries = onlineListOf(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
+    const entries = listOf(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
     return { entries, loadedAt: Date.now() };
   });
   useChanged(['booking', 'bookingCancellation', 'member'], loading.reload);

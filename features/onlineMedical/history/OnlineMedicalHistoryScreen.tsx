@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { onlineListOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
@@ -23,7 +23,7 @@ export function OnlineMedicalHistoryScreen({
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const { latest: history, ...loading } = useLoaded(token, async (session) =>
-    onlineListOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
+    listOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
   );
   const patient = patients.find(({ id }) => id === route.params?.patientId) ?? patients.at(0);
   const finished =

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
-import { onlineAccepted } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -25,7 +25,7 @@ export function OnlineMedicalNoteRegisterInsurance({
     if (!appointmentId) return openRoute('OnlineMedical/OnlineMedicalScheduleConfirm', { myNumberUrl });
     void run(
       async () =>
-        onlineAccepted(await tavroRailsApi.onlineMedical.patchRegisterMyNumber(token, appointmentId)),
+        accepted(await tavroRailsApi.onlineMedical.patchRegisterMyNumber(token, appointmentId), 200),
       () => returnToRoute('OnlineMedical/OnlineMedicalAppointmentsDetail', { appointmentId }),
     );
   };

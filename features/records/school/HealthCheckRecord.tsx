@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { healthResultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
@@ -28,7 +28,7 @@ export function HealthCheckRecord({ route }: ScreenProps<'MedicalRecord/HealthCh
     const language = (await readLanguage()) || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
     const reply = await schoolHealthCheck.getHealthCheckRecord(token, 1, patientId, language);
-    return { patientId, entries: healthResultOf(reply).answer ?? [] };
+    return { patientId, entries: accepted(reply, 200).answer ?? [] };
   });
   useChanged(['check'], loading.reload);
 

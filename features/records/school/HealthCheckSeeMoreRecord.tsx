@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { returnToRoute, type ScreenProps } from '@/app/navigation';
-import { healthResultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePages } from '@/app/usePages';
 import { readLanguage } from '@/i18n/language';
@@ -22,7 +22,7 @@ export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'MedicalRecord/H
     const language = (await readLanguage()) || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
     const reply = await schoolHealthCheck.getHealthCheckRecord(token, page, patientId, language);
-    const { answer = [], next_page = 0 } = healthResultOf(reply);
+    const { answer = [], next_page = 0 } = accepted(reply, 200);
     return { rows: answer, next_page };
   });
 

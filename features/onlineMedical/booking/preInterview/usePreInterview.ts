@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
-import { onlineListOf, onlineResultOf, onlineSaved } from '@/app/reply';
+import { accepted, listOf, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
@@ -19,13 +19,13 @@ export function usePreInterview(isEdit: boolean) {
 
   const { value: loaded, ...loading } = useLoaded(patient?.id, async (patientId) => {
     if (editedId) {
-      const { questions_answers } = onlineResultOf(await onlineMedical.getAnswerList(token, editedId));
+      const { questions_answers } = resultOf(await onlineMedical.getAnswerList(token, editedId));
       return {
         questions: questions_answers,
         answers: questions_answers.flatMap((one) => storedAnswer(one) ?? []),
       };
     }
-    const questions = onlineListOf(await onlineMedical.getQuestionList(token, patientId));
+    const questions = listOf(await onlineMedical.getQuestionList(token, patientId));
     return {
       questions: [...questions].sort((one, other) => one.question_number - other.question_number),
       answers: [],
@@ -44,7 +44,7 @@ export function usePreInterview(isEdit: boolean) {
         const reply = editedId
           ? await onlineMedical.putTemperature(token, editedId, body)
           : await onlineMedical.postTemperature(token, patient.id, body);
-        const id = onlineSaved(reply).result?.pre_interview_id;
+        const id = accepted(reply, 204).result?.pre_interview_id;
         setSaved(given);
         return id;
       },
