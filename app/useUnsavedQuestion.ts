@@ -44,11 +44,17 @@ const keyInSight = () => navigationRef.getCurrentRoute()?.key;
 /** Nothing at all, and a field that was emptied again, are the same to whoever looks at them. */
 const withoutEmpty = (_: string, value: unknown) => (value === '' || value === null ? undefined : value);
 
-/** Whether a form differs from what the screen opened with. */
-export function useIsChanged(form: unknown) {
+/**
+ * Whether a form differs from what the screen opened with. One that closes once it is saved tells `isSending`: where it
+ * stays, nobody knows what stands at the server, and the former content is a change, too.
+ */
+export function useIsChanged(form: unknown, isSending = false) {
   const content = JSON.stringify(form, withoutEmpty);
   const [opened] = useState(content);
-  return content !== opened;
+  const [isSent, setSent] = useState(false);
+  const isChanged = isSent || content !== opened;
+  if (isSending && isChanged && !isSent) setSent(true);
+  return isChanged;
 }
 
 /** Keeps the screen below whatever a notice leads to, as something written does, though nobody is asked who leaves it. */

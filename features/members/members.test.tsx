@@ -93,8 +93,12 @@ test('a member who lives apart after all keeps their address, though a save got 
     await putPatient(...call);
     throw new Error('No answer');
   });
-  for (let times = 0; times < 2; times++) {
+  for (const surname of ['佐藤', '山田']) {
     fireEvent.click(screen.getByRole('checkbox'));
+    await type('Surname', surname);
+    // The second time the form is as it began, but the server may hold another one.
+    goBack();
+    await press('Stay');
     await press('Change with this content');
     await press('OK');
   }

@@ -45,7 +45,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
       { owner: latest.owner, relationships, profession },
       { hasOwnersAddress },
     );
-  useUnsavedQuestion(useIsChanged(form()), isBusy);
+  useUnsavedQuestion(useIsChanged(form(), isBusy), isBusy);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
   const openFamily = () => openRoute('Profile/Family', { isFromSelectPatientScreen });

@@ -26,7 +26,7 @@ export function useOnlineCareEditor() {
   const latestMember = useLatestMember();
   const [isBusy, run] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
-  useUnsavedQuestion(useIsChanged(onlineCareParts(member)), isBusy);
+  useUnsavedQuestion(useIsChanged(onlineCareParts(member), isBusy), isBusy);
 
   const tellSaved = () =>
     ask(IMLocalized('txt_saveChanges'), IMLocalized('txt_userInfoUpdate'), [{ text: IMLocalized('txt_OK') }]);

@@ -41,7 +41,8 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
   const { isBusy, message, save, remove } = useDoseEntry(params, texts, picture);
 
   useAnnounced(message);
-  useUnsavedQuestion(useIsChanged([manufacturers, params.dateTime, remindNextVaccination, picture]), isBusy);
+  const form = [manufacturers, params.dateTime, remindNextVaccination, picture];
+  useUnsavedQuestion(useIsChanged(form, isBusy), isBusy);
 
   const needsMaker = !isVeltoUser && !manufacturers.length;
   const submit = () => {
