@@ -33,10 +33,12 @@ export function useSaveDetails() {
       accepted(
         await checkPCR.updatePatientInformation(token, await toFormData(detailParts(id, details, records))),
       );
-      const { data } = await checkPCR.getPatientInfo(token, { patient_id: id });
-      if (data.status === 1 && data.result) {
-        const { first_name, last_name, gender, date_of_birth } = data.result;
-        dispatch({ type: 'UPDATE_PATIENT_DETAILS', details: data.result });
+      // They are saved by now, whatever comes of this look at them.
+      const look = checkPCR.getPatientInfo(token, { patient_id: id }).then(resultOf);
+      const saved = await look.catch(() => undefined);
+      if (saved) {
+        const { first_name, last_name, gender, date_of_birth } = saved;
+        dispatch({ type: 'UPDATE_PATIENT_DETAILS', details: saved });
         const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, records) };
         if (member) patients({ type: 'UPDATE', patients: [{ ...member, ...person }] });
       }
