@@ -103,6 +103,7 @@ export function createTurboModules(phone) {
           keys.forEach((key) => stored.delete(key)),
         ),
       clear: (done) => done(null, stored.clear()),
+      getAllKeys: (done) => done(null, [...stored.keys()]),
     },
     ...{ android, ios }[phone.system](phone, { constants, send: (...request) => send(phone, ...request) }),
   };

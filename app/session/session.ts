@@ -57,7 +57,8 @@ export const session = {
       await push.dismissAll().catch(() => {});
       await forgetDocuments().catch(() => {});
       await secret.remove(tokensKey).catch(() => {});
-      await kv.clear();
+      // But for what was reported of purchases that wait in the store: the next log-in would have them credited again.
+      await kv.clear('reportedPurchase');
     }),
 };
 

@@ -4,6 +4,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { tavroRailsApi } from '@/api/rails';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openRoute } from '@/app/navigation';
+import { clearSession } from '@/app/session/clearSession';
 import { openApp, shows } from '@/app/shell/testApp';
 import { AuthContext } from '@/app/stores/auth';
 import { PointProvider } from '@/app/stores/points';
@@ -93,9 +94,11 @@ test.each([
   ['an earlier version of the app kept no time', [], true],
 ])('the history has as many points as wait in the store: %s', async (_, report, isReported) => {
   const session = await service.signIn();
+  await kv.set('reportedPurchase paid', JSON.stringify(report));
+  // They may have logged out in between.
+  await clearSession();
   const waiting = { id: 'paid', productId: 'com.tavro.patient.300pt' };
   await kv.set('testPurchases', JSON.stringify([waiting]));
-  await kv.set('reportedPurchase paid', JSON.stringify(report));
   await tavroRailsApi.pointPurchase.postPointPurchase(session.token, { point_id: 3 });
 
   render(page(session, true));
