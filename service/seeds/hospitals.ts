@@ -46,7 +46,7 @@ export const hospitals: Hospital[] = [
     [sangenjaya, 0, 0],
     '東京都世田谷区三軒茶屋1丁目35番2号',
     ['09:00:00', '18:30:00'],
-    { contact_number: '03-5555-0141', web_link: 'https://hinata.example/' },
+    { contact_number: '03-5555-0141', web_link: 'https://hinata.example/', can_share_patient_info: true },
   ),
   hospital(
     702,
