@@ -25,7 +25,9 @@ export function useConsultations(patientId?: number) {
   );
   useChanged(['consultation', 'cancellation'], list.reload);
   // An answer that is read once more changes nothing here; one that came since the list was read does.
-  const hasUnread = list.rows?.some(({ doctor_response }) => !doctor_response?.is_read);
+  const hasUnread = list.rows?.some(
+    ({ is_cancel, doctor_response }) => !is_cancel && !doctor_response?.is_read,
+  );
   useChanged(['reading'], (isOutdated) => isOutdated && hasUnread && list.reload(isOutdated));
   return isWaiting ? { ...list, rows: [] } : list;
 }
