@@ -186,6 +186,7 @@ export function usePointSale(whenBought?: () => void) {
       track('_PointPurchaseButtonClick');
       if (!isStoreReady) return tell(NO_STORE);
       setBusyId(pack.id);
+      // Nothing is left to do but to wait until this screen is in sight.
       if (await buy(pack)) void run(() => Promise.resolve(), whenBought);
     });
 
