@@ -1,6 +1,7 @@
 import { I18nManager } from 'react-native';
 import { currentLocale, device, restartApp } from '@/platform/device';
 import { kv } from '@/platform/kv';
+import { push } from '@/platform/push';
 
 const storageKey = 'restartedFor';
 /** How long a restart takes at most, ms. Nothing may be drawn before it. */
@@ -22,6 +23,8 @@ export async function followLanguage(): Promise<void> {
   if (!hasChanged && (await kv.get(storageKey)) === localeTag) return;
   await kv.set(storageKey, localeTag);
   setLayoutDirection(isRTL);
+  // Of an app that was open, the last tap has led somewhere long ago.
+  if (!hasChanged) await push.keepTap();
   await restartApp();
   await new Promise((resolve) => setTimeout(resolve, restartTime));
 }

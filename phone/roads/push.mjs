@@ -27,4 +27,11 @@ await walk(async (phone) => {
   phone.isOffline = false;
   await phone.press('再読み込み');
   await phone.see('1 - 20 | 45');
+
+  phone.close();
+  // The app then starts once more, to be mirrored.
+  phone.locale = { languageTag: 'ar-EG', textDirection: 'rtl' };
+  await phone.receive({ type: 'Notice', message: '健診のご案内' });
+  phone.tapNotification();
+  await phone.see('1 - 20 | 45');
 });
