@@ -58,11 +58,13 @@ export function TitleHeader({
           <View style={styles.title}>{middle}</View>
         ) : (
           <View style={styles.title}>
-            <View {...heading(children)}>
-              <FuriText color="primary" size="m3" weight="bold" align="center" showFuri={isShowFuri}>
-                {children}
-              </FuriText>
-            </View>
+            {!!children && (
+              <View {...heading(children)}>
+                <FuriText color="primary" size="m3" weight="bold" align="center" showFuri={isShowFuri}>
+                  {children}
+                </FuriText>
+              </View>
+            )}
             {!!name && (
               <ThemedText size="m1" color="gray2" align="center">
                 {name}

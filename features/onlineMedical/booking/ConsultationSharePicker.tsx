@@ -29,7 +29,7 @@ export function ConsultationSharePicker() {
       <ConsultationList
         list={list}
         heading={
-          <ThemedText color="gray2" style={styles.heading}>
+          <ThemedText color="gray2" style={styles.heading} accessibilityRole="header">
             過去の医療相談の内容を医師に共有したい場合は、選択してください。
           </ThemedText>
         }
