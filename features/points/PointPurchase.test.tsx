@@ -158,6 +158,17 @@ test('points bought in the account are told of there, and lead to no checkout th
   await shows('PointPurchase');
 });
 
+test('who is answered with a purchase of another account reads whose points they are', async () => {
+  const session = await service.signIn();
+  const productId = 'com.tavro.patient.300pt';
+  jest.spyOn(purchases, 'buy').mockResolvedValueOnce({ id: 'waiting', productId, account: 'another' });
+  render(page(session, true));
+  await tap(/^320ポイント/);
+  await screen.findByText(/別のアカウント/);
+  await tap('OK');
+  expect(await reports()).toEqual([]);
+});
+
 test('what is paid for after the session has ended waits in the store', async () => {
   const session = await service.signIn();
   render(page(session, true));

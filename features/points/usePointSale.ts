@@ -175,8 +175,12 @@ export function usePointSale(whenBought?: () => void) {
     if (isAdded !== undefined) return isAdded;
     // Where the store declines, it tells the user why.
     const purchase = await withinSession(purchases.buy(productOf(pack), account).catch(() => undefined));
+    if (!purchase) return false;
     // An iPhone may answer with one that waits, in place of a new one.
-    if (!purchase || !isOwn(purchase)) return false;
+    if (!isOwn(purchase)) {
+      tell(texts.ofAnother);
+      return false;
+    }
     track(EventsbyPoints(pack.point));
     return purchasePointAPI(purchase, pack);
   }
