@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { DialogWindow } from './DialogWindow';
@@ -5,12 +6,14 @@ import { WebviewDialog, type WebviewDialogProps } from './WebviewDialog';
 
 interface Props extends Omit<WebviewDialogProps, 'isOpen' | 'isCenterAlign'> {
   visible: boolean;
+  /** A step that comes before the document, in the same window */
+  firstStep?: ReactNode;
   /** The system's back key */
   onClose: () => void;
 }
 
 /** A document to agree to, over the dimmed screen. */
-export const AgreementModal = ({ visible, onClose, ...dialog }: Props) => (
+export const AgreementModal = ({ visible, firstStep, onClose, ...dialog }: Props) => (
   <DialogWindow
     transparent
     animationType="fade"
@@ -18,9 +21,11 @@ export const AgreementModal = ({ visible, onClose, ...dialog }: Props) => (
     visible={visible}
     onRequestClose={onClose}
   >
-    <View style={styles.backdrop}>
-      <WebviewDialog isOpen isCenterAlign {...dialog} />
-    </View>
+    {firstStep || (
+      <View style={styles.backdrop}>
+        <WebviewDialog isOpen isCenterAlign {...dialog} />
+      </View>
+    )}
   </DialogWindow>
 );
 

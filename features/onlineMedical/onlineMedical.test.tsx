@@ -85,9 +85,12 @@ test('from an appointment the guide leads back, and no insurance is saved withou
   expect(await saves()).toHaveLength(0);
 });
 
-test('on a tablet that a company shares a colleague is opened by the password alone', async () => {
+test.each([
+  ['is opened', ['user?super_city_code=ASAHI-CITY', 'patient?patient_id=502']],
+  ['joins', ['user?super_city_code=ASAHI-CITY']],
+])('on a tablet that a company shares a colleague %s by the password alone', async (what, steps) => {
   const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
-  for (const step of ['user?super_city_code=ASAHI-CITY', 'patient?patient_id=502']) {
+  for (const step of steps) {
     await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_${step}`, {
       method: 'POST',
       headers: { 'X-USER-TOKEN': auth.token },
@@ -98,7 +101,12 @@ test('on a tablet that a company shares a colleague is opened by the password al
   openRoute('OnlineMedical/OnlineMedicalPatientList');
   await press(/^渡辺 誠/);
   const password = await screen.findByPlaceholderText('パスワードを入力してください。');
+  expect(screen.queryByRole('checkbox')).toBeNull();
   fireEvent.change(password, { target: { value: 'Makoto12345' } });
   await press('次へ');
+  if (what === 'joins') {
+    for (const box of await screen.findAllByRole('checkbox')) fireEvent.click(box);
+    await press('同意して進む');
+  }
   await shows('OnlineMedicalAddUser');
 });

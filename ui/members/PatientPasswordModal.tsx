@@ -16,7 +16,7 @@ import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
-  placeholder: string;
+  placeholder?: string;
   selectedPatientId: number;
   /** Where the reset mail goes; empty when neither the member nor the account has an address */
   selectedPatientEmail: string;
@@ -25,7 +25,7 @@ interface Props {
 
 /** Asks for one member's password on a device that a company shares. */
 export function PatientPasswordModal({
-  placeholder,
+  placeholder = 'パスワードを入力してください。',
   selectedPatientId,
   selectedPatientEmail,
   onSubmit,

@@ -14,10 +14,7 @@ interface Options {
  * On a tablet that a company shares, `guard` lets an action wait for a member's password; elsewhere it runs at once. The
  * host draws `dialog`.
  */
-export function useMemberPassword({
-  placeholder = 'パスワードを入力してください。',
-  staysOpen = false,
-}: Options = {}) {
+export function useMemberPassword({ placeholder, staysOpen = false }: Options = {}) {
   const owner = usePatients().state.patients.at(0);
   const [member, setMember] = useState<PatientModel>();
   const [waiting, setWaiting] = useState<() => void>();

@@ -1,6 +1,12 @@
+import { useState } from 'react';
+import type { PatientModel } from '@/api/rails/patientModel';
+import { usePatients } from '@/app/stores/patients';
 import { AgreementModal } from '@/ui/AgreementModal';
+import { PatientPasswordModal } from '@/ui/members/PatientPasswordModal';
 
 interface Props {
+  /** Who joins, unless it is somebody who has yet to become a member */
+  member?: PatientModel;
   /** The terms, a fragment of HTML */
   content: string;
   texts: { txtAgree: string; txtDisagree: string };
@@ -25,11 +31,26 @@ th, td { padding: 6px; border: 1px solid #e0e0e0; text-align: start; vertical-al
 <body>html_content</body>
 </html>`;
 
-/** What the municipality asks of those who join its online care. Whoever joins agrees anew. */
-export function CityTermsModal({ content, texts, onAccept, onCancel }: Props) {
+/**
+ * What the municipality asks of those who join its online care. Whoever joins agrees anew, on a tablet that a company
+ * shares after their password.
+ */
+export function CityTermsModal({ member, content, texts, onAccept, onCancel }: Props) {
+  const owner = usePatients().state.patients.at(0);
+  const [isVerified, setVerified] = useState(!owner?.organization?.company_ipad_user);
   return (
     <AgreementModal
       visible
+      firstStep={
+        member &&
+        !isVerified && (
+          <PatientPasswordModal
+            selectedPatientId={member.id}
+            selectedPatientEmail={member.email || owner?.email || ''}
+            onSubmit={(_keepOpen, verified) => (verified ? setVerified(true) : onCancel())}
+          />
+        )
+      }
       source={{ html: pageTemplate.replaceAll('html_content', () => content) }}
       acceptLicenseCheckBoxText="内容を確認し、オンライン診療受診を同意します。"
       acceptLicenseCheckBoxText2="この医療機関でのオンライン診療は常に同意とする"

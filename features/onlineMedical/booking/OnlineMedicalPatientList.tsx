@@ -84,6 +84,7 @@ export function OnlineMedicalPatientList() {
       {password.dialog}
       {joining && terms !== undefined && (
         <CityTermsModal
+          member={joining === 'new' ? undefined : joining}
           content={terms}
           texts={texts}
           onAccept={join}

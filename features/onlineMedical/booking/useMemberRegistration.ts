@@ -4,13 +4,13 @@ import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
-import { usePatients } from '@/app/stores/patients';
+import { usePatientDispatch } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 
 /** The ways into the editor of online care's members. */
 export function useMemberRegistration() {
   const { token, super_city } = useAuth().state;
-  const { state, dispatch: patients } = usePatients();
+  const patients = usePatientDispatch();
   const familyDoctors = useFamilyDoctorDispatch();
   const [isBusy, run] = useBusy();
 
@@ -19,18 +19,12 @@ export function useMemberRegistration() {
     openRoute('Member/OnlineMedicalAddUser', { member });
   };
   const enrol = (member: PatientModel) =>
-    run(
-      async () => {
-        accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, member.id));
-        const enrolled = super_city ? { ...member, super_city } : member;
-        patients({ type: 'UPDATE', patients: [enrolled] });
-        return enrolled;
-      },
-      (enrolled) => {
-        // On a tablet that a company shares the list asks for the member's password first.
-        if (!state.patients.at(0)?.organization?.company_ipad_user) navigateToInsurance(enrolled);
-      },
-    );
+    run(async () => {
+      accepted(await tavroRailsApi.superCity.subscribeSuperCityForPatient(token, member.id));
+      const enrolled = super_city ? { ...member, super_city } : member;
+      patients({ type: 'UPDATE', patients: [enrolled] });
+      return enrolled;
+    }, navigateToInsurance);
   const addMember = () => openRoute('Member/OnlineMedicalAddUser');
   return { isBusy, navigateToInsurance, enrol, addMember };
 }
