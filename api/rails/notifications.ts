@@ -31,8 +31,7 @@ export type NotifyableType =
   | 'MentalCheckNotification'
   | 'SpecialTerm'
   | 'Coupon'
-  | 'Coupon_Used'
-  | (string & {});
+  | 'Coupon_Used';
 
 export interface UserNotification {
   id: number;
