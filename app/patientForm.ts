@@ -13,27 +13,6 @@ export interface Household {
 
 const field = (name: string) => `patient[${name}]`;
 
-type TextField =
-  | 'gender'
-  | 'date_of_birth'
-  | 'last_name'
-  | 'furi_last_name'
-  | 'first_name'
-  | 'furi_first_name'
-  | 'contact_no'
-  | 'postal_code'
-  | 'address_1'
-  | 'address_2'
-  | 'insurance_number'
-  | 'height'
-  | 'weight'
-  | 'smoking_frequency'
-  | 'smoking_history'
-  | 'number_to_smoke_in_day';
-
-const texts = (member: TempPatient, ...names: TextField[]): FormPart[] =>
-  names.map((name) => [field(name), member[name]]);
-
 const person = [
   'gender',
   'date_of_birth',
@@ -43,6 +22,22 @@ const person = [
   'furi_first_name',
   'contact_no',
 ] as const;
+const address = ['postal_code', 'address_1', 'address_2'] as const;
+const insurance = ['insurance_number'] as const;
+const body = ['height', 'weight'] as const;
+const smoking = ['smoking_frequency', 'smoking_history', 'number_to_smoke_in_day'] as const;
+
+type TextField = (typeof person | typeof address | typeof insurance | typeof body | typeof smoking)[number];
+
+/** Sent by `choiceParts`, `photoParts` and `accountParts` */
+type OtherField =
+  'relationship' | 'profession' | 'sub_profession' | 'profile_pic' | 'email' | 'password' | 'confirmPassword';
+
+/** What the editor's fields can change: only what is sent, or it would be lost. */
+export type MemberChange = Pick<TempPatient, TextField | OtherField>;
+
+const texts = (member: TempPatient, ...names: TextField[]): FormPart[] =>
+  names.map((name) => [field(name), member[name]]);
 
 /** All that the app knows of a member, as the member's editor sends it. */
 export function editorParts(
@@ -70,7 +65,7 @@ export function updateParts(school: SchoolDeptState, household: Household): Form
 /** What online care asks of a member. */
 export function onlineCareParts(member: TempPatient): FormPart[] {
   return [
-    ...texts(member, ...person, 'insurance_number', 'height', 'weight'),
+    ...texts(member, ...person, ...insurance, ...body),
     ...photoParts(member),
     ...documentParts(member),
   ];
@@ -94,10 +89,10 @@ function memberParts(school: SchoolDeptState, household: Household, home: TempPa
     isUnknown(member, list) ? [] : parts(list ?? []);
   return [
     ...texts(member, ...person),
-    ...texts(home, 'postal_code', 'address_1', 'address_2'),
-    ...texts(member, 'insurance_number'),
+    ...texts(home, ...address),
+    ...texts(member, ...insurance),
     ...choiceParts(member, household),
-    ...texts(member, 'height', 'weight'),
+    ...texts(member, ...body),
     ...photoParts(member),
     ...documentParts(member),
     ...affiliationFields(school),
@@ -107,9 +102,7 @@ function memberParts(school: SchoolDeptState, household: Household, home: TempPa
       recordParts('p_illnesses_attributes', 'dis_name', 'year', 'month', 'current_situation'),
     ),
     // The server may write "null" for nothing.
-    ...texts(member, 'smoking_frequency', 'smoking_history', 'number_to_smoke_in_day').map(
-      ([name, value]): FormPart => [name, value === 'null' ? '' : value],
-    ),
+    ...texts(member, ...smoking).map(([name, value]): FormPart => [name, value === 'null' ? '' : value]),
     ...known(alergy, idParts('alergy_ids')),
     ...known(patient_medicine, idParts('patient_medicine_ids')),
   ];

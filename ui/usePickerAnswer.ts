@@ -1,6 +1,7 @@
 import { answerOpener } from '@/app/navigation';
+import type { MemberChange } from '@/app/patientForm';
 import type { SelectorItem } from '@/app/selectorItem';
-import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 
 type Answer = string | readonly SelectorItem[];
 
@@ -17,7 +18,7 @@ export function usePickerAnswer({ paramKey, backTo }: { paramKey: string; backTo
   };
 }
 
-function memberChange(paramKey: string, answer: Answer): TempPatient | undefined {
+function memberChange(paramKey: string, answer: Answer): MemberChange | undefined {
   if (typeof answer === 'string') return paramKey === 'birthday' ? { date_of_birth: answer } : undefined;
   const item = answer.at(0);
   const id = item && parseInt(item.value, 10);

@@ -1,16 +1,17 @@
+import type { MemberChange } from '@/app/patientForm';
 import { usePatients } from '@/app/stores/patients';
-import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
+import { useSchoolDept } from '@/app/stores/schoolDept';
 
 type TextName = {
-  [Name in keyof TempPatient]-?: string extends TempPatient[Name] ? Name : never;
-}[keyof TempPatient];
+  [Name in keyof MemberChange]-?: string extends MemberChange[Name] ? Name : never;
+}[keyof MemberChange];
 
 /** The member in the editor, and the ways to change it. */
 export function useEditedMember() {
   const { state, dispatch } = useSchoolDept();
   const { tempPatient: member = {} } = state;
   const owner = usePatients().state.patients.at(0);
-  const change = (fields: TempPatient) => dispatch({ type: 'CHANGE_TEMP_PATIENT', change: fields });
+  const change = (fields: MemberChange) => dispatch({ type: 'CHANGE_TEMP_PATIENT', change: fields });
 
   return {
     member,
