@@ -5,6 +5,17 @@ import { useSchoolDept } from '@/app/stores/schoolDept';
 
 type Answer = string | readonly SelectorItem[];
 
+/** What the pickers of a member's editor change in the member, each under its `paramKey`. */
+const memberChanges = {
+  birthday: (day) => ({ date_of_birth: day?.value }),
+  gender: (item) => ({ gender: item && parseInt(item.value, 10) }),
+  profession: (item) => ({ profession: item && { name: item.label } }),
+  subProfession: (item) => ({ sub_profession: item && { id: parseInt(item.value, 10), name: item.label } }),
+  relationship: (item) => ({ relationship: item && { name: item.label } }),
+} satisfies Record<string, (item?: SelectorItem) => MemberChange>;
+
+export type MemberParam = keyof typeof memberChanges;
+
 /**
  * Hands a picker's answer to its opener. In a member's editor the fields of a person go into the member, which it reads
  * in place of its parameters.
@@ -12,24 +23,9 @@ type Answer = string | readonly SelectorItem[];
 export function usePickerAnswer({ paramKey, backTo }: { paramKey: string; backTo: string }) {
   const { state, dispatch } = useSchoolDept();
   return (answer: Answer) => {
-    const change = memberChange(paramKey, answer);
+    const item = typeof answer === 'string' ? { label: answer, value: answer } : answer.at(0);
+    const change = memberChanges[paramKey as MemberParam]?.(item);
     if (change && state.began) dispatch({ type: 'CHANGE_TEMP_PATIENT', change });
     answerOpener(backTo, { [paramKey]: answer });
   };
-}
-
-function memberChange(paramKey: string, answer: Answer): MemberChange | undefined {
-  if (typeof answer === 'string') return paramKey === 'birthday' ? { date_of_birth: answer } : undefined;
-  const item = answer.at(0);
-  const id = item && parseInt(item.value, 10);
-  switch (paramKey) {
-    case 'gender':
-      return { gender: id };
-    case 'profession':
-      return { profession: item && { name: item.label } };
-    case 'subProfession':
-      return { sub_profession: item && { id: Number(id), name: item.label } };
-    case 'relationship':
-      return { relationship: item && { name: item.label } };
-  }
 }

@@ -6,6 +6,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { BodyFields } from '@/ui/members/BodyFields';
 import { useEditedMember } from '@/ui/members/useEditedMember';
 import { SelectorField } from '@/ui/SelectorField';
+import type { MemberParam } from '@/ui/usePickerAnswer';
 
 const labelled = <Item extends SelectorItem>(items: readonly Item[], named?: { name: string }) =>
   items.filter(({ label }) => label === named?.name);
@@ -30,7 +31,7 @@ export function LifeFields() {
       <SelectorField
         label={IMLocalized('txt_profession')}
         mode="single"
-        paramKey="profession"
+        paramKey={'profession' satisfies MemberParam}
         items={profession}
         value={chosenWork}
       />
@@ -38,7 +39,7 @@ export function LifeFields() {
         <SelectorField
           label={IMLocalized('txt_subProfession')}
           mode="single"
-          paramKey="subProfession"
+          paramKey={'subProfession' satisfies MemberParam}
           items={details}
           value={chosenDetail}
         />
@@ -47,7 +48,7 @@ export function LifeFields() {
         <SelectorField
           label={IMLocalized('txt_relationShip')}
           mode="single"
-          paramKey="relationship"
+          paramKey={'relationship' satisfies MemberParam}
           items={others}
           value={labelled(others, named('relationship'))}
         />

@@ -8,6 +8,7 @@ import { SelectorField } from '@/ui/SelectorField';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
 import { useDigitsEntry } from '@/ui/useDigitsEntry';
+import type { MemberParam } from '@/ui/usePickerAnswer';
 import { FieldError } from './FieldError';
 import type { MemberErrors } from './memberErrors';
 import { useEditedMember } from './useEditedMember';
@@ -61,7 +62,7 @@ export function PersonFields({ errors, choosePhoto }: Props) {
           label={IMLocalized('txt_birthday')}
           showRedRequirement
           mode="date"
-          paramKey="birthday"
+          paramKey={'birthday' satisfies MemberParam}
           maximumDate={new Date()}
           value={member.date_of_birth}
         />
@@ -71,7 +72,7 @@ export function PersonFields({ errors, choosePhoto }: Props) {
           label={IMLocalized('txt_sex')}
           showRedRequirement
           mode="single"
-          paramKey="gender"
+          paramKey={'gender' satisfies MemberParam}
           items={genders}
           value={genders.filter(({ value }) => Number(value) === member.gender)}
         />
