@@ -1,4 +1,4 @@
-import { accepted, listOf, Refusal, resultOf } from './reply';
+import { accepted, answerOf, listOf, notRefused, Refusal, resultOf } from './reply';
 
 const refusal = new Refusal('満員です');
 const { message } = refusal;
@@ -34,3 +34,13 @@ test('what was written has its own word for it at some servers, and odd rows are
   expect(accepted(reply, 201).result).toEqual([7]);
   expect(() => accepted(reply, 204)).toThrow(refusal);
 });
+
+test.each(['', 'Service busy'])(
+  '%j says of nothing that it was done, where any status but a refusal does',
+  (text) => {
+    const reply = { data: text as unknown as object };
+    expect(() => answerOf(reply)).toThrow(Refusal);
+    expect(() => notRefused(reply)).not.toThrow();
+    expect(answerOf({ data: { status: 2 } })).toEqual({ status: 2 });
+  },
+);

@@ -21,7 +21,7 @@ interface Envelope {
 /** One odd row in a list must not take the screen down that draws it, nor keep the others from it. */
 const withoutHoles = <Answer extends Envelope>(answer: Answer) =>
   Object.fromEntries(
-    Object.entries(answer ?? {}).map(([name, value]) => [
+    Object.entries(answer).map(([name, value]) => [
       name,
       Array.isArray(value) ? value.filter((row) => row !== null) : value,
     ]),
@@ -29,11 +29,16 @@ const withoutHoles = <Answer extends Envelope>(answer: Answer) =>
 
 /** The whole answer, unless the server refuses: by a status of 0 or, as HTTP does, of 400 and more. */
 export function answerOf<Answer extends Envelope>(reply: { data: Answer }): Answer {
+  // An empty page, or a gateway's word that it is busy, is no answer.
+  if (!reply.data || typeof reply.data !== 'object') throw new Refusal();
   const answer = withoutHoles(reply.data);
   const { status = 1 } = answer;
   if (status === 0 || status >= 400) throw new Refusal(answer.message);
   return answer;
 }
+
+/** For a call whose answer says nothing more, and may be empty. */
+export const notRefused = ({ data }: { data?: Envelope }) => void answerOf({ data: { ...data } });
 
 /**
  * The whole answer of a call that writes, or may find nothing: it was carried out only if its status says so. That is 1;

@@ -7,7 +7,7 @@ import type { ApiEnvelope } from '@/api/rails/rows';
 import { ask } from '@/app/ask';
 import { localeDateTime } from '@/app/helpers/localeDates';
 import type { ScreenProps } from '@/app/navigation';
-import { accepted, answerOf } from '@/app/reply';
+import { accepted, notRefused } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useLanguage, useScreenTexts } from '@/i18n/useScreenTexts';
@@ -78,7 +78,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
     showNewest();
   }, [hasNew, navigation]);
 
-  const act = (task: () => Promise<{ data: ApiEnvelope }>) => run(async () => answerOf(await task()));
+  const act = (task: () => Promise<{ data: ApiEnvelope }>) => run(async () => notRefused(await task()));
   const { notifications } = tavroRailsApi;
   const trash = (...notification_id: number[]) => notifications.moveTrashMessage(token, { notification_id });
 

@@ -7,7 +7,7 @@ import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
 import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
-import { answerOf, resultOf } from '@/app/reply';
+import { notRefused, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -72,7 +72,7 @@ export function useOpenNotice(
     ]);
     if (isWanted === undefined) return;
     await runAnswer(async () => {
-      answerOf(
+      notRefused(
         await tavroRailsApi.UserAnswer.postUserAnswer(token, {
           question_text: interviewQuestion,
           answer_text: isWanted,

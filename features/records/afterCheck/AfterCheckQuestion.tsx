@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, type ScreenProps } from '@/app/navigation';
-import { answerOf } from '@/app/reply';
+import { notRefused } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { showAlert } from '@/platform/alert';
@@ -122,7 +122,7 @@ function useSend(consultationId: number, answers: AfterCheckAnswers) {
   const send = () =>
     run(async () => {
       const activity = activityOf(consultationId, answers);
-      answerOf(await tavroRailsApi.consultationActivity.postConsultationActivity(token, activity));
+      notRefused(await tavroRailsApi.consultationActivity.postConsultationActivity(token, activity));
       showAlert(
         'TAVRO',
         'アフターチェックのご協力ありがとうございました。\nTAVROが健康の不安解消に、お役立て出来ていたら幸いです。',
