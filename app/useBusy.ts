@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState, type ContextType } from 'react';
 import { oneAtATime } from './oneAtATime';
+import { wasAnswered } from './reply';
 import type { RouteTarget } from './routes';
 import { showRequestError } from './showRequestError';
 import { leaveSettled } from './useUnsavedQuestion';
@@ -13,10 +14,12 @@ import { leaveSettled } from './useUnsavedQuestion';
  * way to the next screen, is `whenStillHere`: where another screen covers this one, it waits until this one is in sight
  * again, and this one is busy until then. Whoever has closed it stays where they are.
  *
- * `seenAt` is where the outcome stands: whoever gets no answer is offered a look there.
+ * `seenAt` is where the outcome stands: whoever gets no answer is offered a look there. The third value says that a task
+ * has got none: nobody knows what became of it.
  */
 export function useBusy(seenAt?: RouteTarget) {
   const [isBusy, setBusy] = useState(false);
+  const [isUnknown, setUnknown] = useState(false);
   const [runAlone] = useState(oneAtATime);
   const navigation = useContext(NavigationContext);
 
@@ -29,12 +32,13 @@ export function useBusy(seenAt?: RouteTarget) {
         if (navigation && !navigation.isFocused()) await nextFocus(navigation);
         await leaveSettled(() => whenStillHere(result));
       } catch (error) {
+        if (!wasAnswered(error)) setUnknown(true);
         showRequestError(error, seenAt);
       } finally {
         setBusy(false);
       }
     });
-  return [isBusy, run] as const;
+  return [isBusy, run, isUnknown] as const;
 }
 
 type Navigation = NonNullable<ContextType<typeof NavigationContext>>;

@@ -45,15 +45,15 @@ const keyInSight = () => navigationRef.getCurrentRoute()?.key;
 const withoutEmpty = (_: string, value: unknown) => (value === '' || value === null ? undefined : value);
 
 /**
- * Whether a form differs from what the screen opened with. One that closes once it is saved tells `isSending`: where it
- * stays, nobody knows what stands at the server, and the former content is a change, too.
+ * Whether a form differs from what the screen opened with. One whose save may get no answer tells `isUnknown`: nobody
+ * knows then what stands at the server, and the former content is a change, too.
  */
-export function useIsChanged(form: unknown, isSending = false) {
+export function useIsChanged(form: unknown, isUnknown = false) {
   const content = JSON.stringify(form, withoutEmpty);
   const [opened] = useState(content);
   const [isSent, setSent] = useState(false);
   const isChanged = isSent || content !== opened;
-  if (isSending && isChanged && !isSent) setSent(true);
+  if (isUnknown && isChanged && !isSent) setSent(true);
   return isChanged;
 }
 

@@ -32,7 +32,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
   const reportOwner = useOwnerEvent();
   const finishAuthProcessing = useFinishAuthProcessing();
   const findMissing = useSchoolCheck();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run, isUnknown] = useBusy();
   const [, runTelling] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
 
@@ -45,7 +45,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
       { owner: latest.owner, relationships, profession },
       { hasOwnersAddress },
     );
-  useUnsavedQuestion(useIsChanged(form(), isBusy), isBusy);
+  useUnsavedQuestion(useIsChanged(form(), isUnknown), isBusy);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
   const openFamily = () => openRoute('Profile/Family', { isFromSelectPatientScreen });

@@ -24,9 +24,9 @@ export function useOnlineCareEditor() {
   const patients = usePatientDispatch();
   const savePatient = useSavePatient();
   const latestMember = useLatestMember();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run, isUnknown] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
-  useUnsavedQuestion(useIsChanged(onlineCareParts(member), isBusy), isBusy);
+  useUnsavedQuestion(useIsChanged(onlineCareParts(member), isUnknown), isBusy);
 
   const tellSaved = () =>
     ask(IMLocalized('txt_saveChanges'), IMLocalized('txt_userInfoUpdate'), [{ text: IMLocalized('txt_OK') }]);

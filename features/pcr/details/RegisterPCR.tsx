@@ -43,7 +43,7 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
     (place: 'insuranceCard' | 'subsidyCertificate', uri) => setValue(place, uri),
     'for_pcr',
   );
-  const { isBusy, save } = useSaveDetails();
+  const { isBusy, isUnknown, save } = useSaveDetails();
 
   const typed = useWatch({ control }) as Details;
   const load = useLatestLoad(`${typed.postCode} ${typed.state}`);
@@ -52,7 +52,7 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
     route.params ?? {};
   const details: Details = { ...typed, gender: gender.at(0)?.value ?? '', birthday };
   const canSave = isComplete(details);
-  useUnsavedQuestion(useIsChanged([typed, route.params], isBusy), isBusy);
+  useUnsavedQuestion(useIsChanged([typed, route.params], isUnknown), isBusy);
 
   const lookUp = () => {
     const postCode = getValues('postCode');

@@ -19,7 +19,7 @@ export function useSaveDetails() {
   const [opened] = useState(account.patients);
   const latestMembers = useLatestMembers();
   const overLatest = useOverLatest<Details>([['postCode', 'state', 'address']]);
-  const [isBusy, run] = useBusy();
+  const [isBusy, run, isUnknown] = useBusy();
 
   const save = (typed: Details, began: Details) =>
     run(async () => {
@@ -43,5 +43,5 @@ export function useSaveDetails() {
         if (member) patients({ type: 'UPDATE', patients: [{ ...member, ...person }] });
       }
     }, goBack);
-  return { isBusy, save };
+  return { isBusy, isUnknown, save };
 }

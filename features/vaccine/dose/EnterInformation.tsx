@@ -38,11 +38,11 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
   const dateTime = params.dateTime ?? present;
   const [picture, setPicture] = useState(record?.vaccination_evidence || undefined);
   const [showsErrors, setShowsErrors] = useState(false);
-  const { isBusy, message, save, remove } = useDoseEntry(params, texts, picture);
+  const { isBusy, isUnknown, message, save, remove } = useDoseEntry(params, texts, picture);
 
   useAnnounced(message);
   const form = [manufacturers, params.dateTime, remindNextVaccination, picture];
-  useUnsavedQuestion(useIsChanged(form, isBusy), isBusy);
+  useUnsavedQuestion(useIsChanged(form, isUnknown), isBusy);
 
   const needsMaker = !isVeltoUser && !manufacturers.length;
   const submit = () => {

@@ -48,7 +48,7 @@ export function useDoseEntry(
   const { vaccine, vaccinationRecord: record, isAddNew, vaccination_frequency } = params;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
   const { token } = useAuth().state;
-  const [isBusy, run] = useBusy(useNotebookApart());
+  const [isBusy, run, isUnknown] = useBusy(useNotebookApart());
   const [message, setMessage] = useState('');
   const typed = typedIn(params, picture);
   const [began] = useState(typed);
@@ -126,5 +126,5 @@ export function useDoseEntry(
       return true;
     }, leave);
 
-  return { isBusy, message, save, remove };
+  return { isBusy, isUnknown, message, save, remove };
 }
