@@ -14,6 +14,7 @@ import { useLanguage, useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { SwipeRow } from '@/platform/SwipeRow';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { CheckBox } from '@/ui/CheckBox';
 import { Divider } from '@/ui/Divider';
 import { GradientButton } from '@/ui/GradientButton';
@@ -238,7 +239,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
         </View>
       )}
       {view ? (
-        <>
+        <View style={styles.list}>
           <View style={styles.bar}>
             <PageTurner {...turns} range={view} />
           </View>
@@ -270,7 +271,9 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
           <View style={[styles.bar, { paddingBottom: bottom + 4 }]}>
             <PageTurner {...turns} />
           </View>
-        </>
+          {/* The way back stays open: on a poor network the list may take long. */}
+          {inbox.isOutdated && <BusyOverlay />}
+        </View>
       ) : (
         <Loading failure={inbox.failure} reload={inbox.reload} />
       )}

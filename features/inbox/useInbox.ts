@@ -107,8 +107,9 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
   return {
     view,
     failure,
+    isChanging: loading === 'change',
     /** Nothing can be pressed on what no longer holds. */
-    isChanging: loading === 'change' || isOutdated,
+    isOutdated,
     isPulling: loading === 'pull',
     reload: () => again('pull'),
     openNewest: () => open(tabs[0].type, 1, 'change', view),
