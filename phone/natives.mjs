@@ -121,7 +121,7 @@ export function createTurboModules(phone) {
 }
 
 /** As the toolkit does it: a text without a type is refused, a form's file is read from its address. */
-function send(phone, method, url, id, headers, { string, base64, formData }, responseType) {
+async function send(phone, method, url, id, headers, { string, base64, formData }, responseType) {
   const tell = (event, ...details) => phone.emit(event, [id, ...details]);
   const end = (error) => {
     phone.openRequests--;
@@ -135,11 +135,15 @@ function send(phone, method, url, id, headers, { string, base64, formData }, res
   const boundary = `form-${id}`;
   const body = formData
     ? [
-        ...formData.flatMap((part) => [
-          `--${boundary}\r\n${part.headers.map((header) => header.join(': ')).join('\r\n')}\r\n\r\n`,
-          part.string ?? fs.readFileSync(new URL(part.uri)),
-          '\r\n',
-        ]),
+        ...(
+          await Promise.all(
+            formData.map(async (part) => [
+              `--${boundary}\r\n${part.headers.map((header) => header.join(': ')).join('\r\n')}\r\n\r\n`,
+              part.string ?? (await fileAt(phone, part.uri)),
+              '\r\n',
+            ]),
+          )
+        ).flat(),
         `--${boundary}--`,
       ]
     : [string ?? Buffer.from(base64 ?? '', 'base64')];
@@ -165,6 +169,12 @@ function send(phone, method, url, id, headers, { string, base64, formData }, res
   if (formData) request.setHeader('Content-Type', `${type ?? 'multipart/form-data'}; boundary=${boundary}`);
   request.end(method === 'GET' ? undefined : Buffer.concat(body.map((part) => Buffer.from(part))));
 }
+
+/** A file of the phone's, or one that it loads from a server. */
+const fileAt = async (phone, uri) =>
+  uri.startsWith('http')
+    ? Buffer.from(await (await fetch(phone.reach(uri))).arrayBuffer())
+    : fs.readFileSync(new URL(uri));
 
 export function createExpoModules(phone, { NativeModule, SharedObject }) {
   const { secrets } = phone;
