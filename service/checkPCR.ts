@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { PCRPatientInfo, TestCertification, TestRecord, TestReservation } from '@/api/rails/checkPCR';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { begunSlot, hasBegun } from './japanTime';
 import { nest } from './nestedForm';
 import { keepPicture } from './pictures';
@@ -85,7 +85,7 @@ export const checkPCR = new Hono<Env>()
   })
   .get('/test_pcrs/connect_to_venue', signedIn, (c) => {
     const venue = venues.find(({ code }) => code === c.req.query('venue_code'));
-    return venue ? ok(c, venue) : refuse(c, '検査会場が見つかりません。会場コードをご確認ください。');
+    return venue ? plain(c, venue) : refuse(c, '検査会場が見つかりません。会場コードをご確認ください。');
   })
   .get('/test_pcrs/slot_detail', signedIn, (c) => {
     const { test_venue_id, date = '' } = c.req.query();
@@ -120,7 +120,7 @@ export const checkPCR = new Hono<Env>()
       patient_name: sent.patient_name,
       parent_name: sent.parent_name,
     });
-    return ok(c, {}, { message: '検査当日は、予約コードの画面をご提示ください。' });
+    return plain(c, {}, { message: '検査当日は、予約コードの画面をご提示ください。' });
   })
   .put('/test_reservations', signedIn, async (c) => {
     const { test_reservation: sent } = await bodyOf<TestReservation>(c);
@@ -133,7 +133,7 @@ export const checkPCR = new Hono<Env>()
     test.slotId = slot.id;
     test.reservation_date = slot.start_time;
     test.free_input_text = sent.free_input_text;
-    return ok(c, {}, { message: '予約の日時を変更しました。' });
+    return plain(c, {}, { message: '予約の日時を変更しました。' });
   })
   .get('/test_pcrs/slot_show', signedIn, (c) => {
     const test = ownTest(c.var, c.req.query('test_record_id'));
@@ -154,7 +154,7 @@ export const checkPCR = new Hono<Env>()
     const test = ownTest(c.var, c.req.query('test_reservation_id'));
     if (test?.test_result_type_id !== 4) return refuse(c, '受付後の予約は取り消せません。');
     tests.splice(tests.indexOf(test), 1);
-    return ok(c, {}, { message: '予約を取り消しました。' });
+    return plain(c, {}, { message: '予約を取り消しました。' });
   })
   .get('/test_health_check_questions', signedIn, (c) => ok(c, testQuestions))
   .post('/patients/:id/submit_test_health_checks', signedIn, async (c) => {

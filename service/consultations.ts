@@ -4,7 +4,7 @@ import { findCoupon } from './coupons';
 import { findCondition } from './diseases';
 import { findDoctor, forAccount } from './doctors';
 import type { Env } from './env';
-import { bodyOf, formOf, ok, refuse, reply } from './envelope';
+import { bodyOf, formOf, ok, plain, refuse, reply } from './envelope';
 import { inJapan } from './japanTime';
 import { nest, type Nested } from './nestedForm';
 import { keepPicture } from './pictures';
@@ -94,7 +94,7 @@ export const consultations = new Hono<Env>()
     if (!found || !isAnswered(found)) return refuse(c, unknownConsultation);
     found.consultation_activity = activity;
     found.doctor_response!.activity_present = false;
-    return ok(c);
+    return plain(c);
   })
   .get('/templates', signedIn, (c) => ok(c, feedbackTemplates))
   .post('/consultations/:id/doctor_feed_backs', signedIn, (c) =>

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, refuse, reply } from './envelope';
+import { bodyOf, ok, plain, refuse, reply } from './envelope';
 import { inJapan } from './japanTime';
 import type { Patient } from './seeds/accounts';
 import { observationQuestions } from './seeds/homeCare';
@@ -103,7 +103,7 @@ export const dailyChecks = new Hono<Env>()
   .get('/stress_checks', signedIn, (c) => {
     const patientId = Number(c.req.query('patient_id')) || c.var.account.patients[0].id;
     const data = stressChecksIn(c.var.state).filter((check) => check.patientId === patientId);
-    return ok(c, {
+    return plain(c, {
       data: data.map((check) => ({
         ...check,
         version: check.version === '2' ? 'ミニストレスチェック(25項目)' : 'ストレスチェック(59項目)',
@@ -115,7 +115,7 @@ export const dailyChecks = new Hono<Env>()
     const check = stressChecksIn(c.var.state).find(({ id }) => id === Number(c.req.param('id')));
     if (!check?.section_type || !patientOf(c, String(check.patientId))) return refuse(c, unknownRecord);
     const stress_check_list_data = stressReport(check, c.req.query('language') === 'jp' ? 0 : 1);
-    return ok(c, { stress_check_list_data });
+    return plain(c, { stress_check_list_data });
   })
 
   .get('/temperature_questions', signedIn, (c) => ok(c, inLanguage(c, temperatureQuestions)))
@@ -148,7 +148,7 @@ export const dailyChecks = new Hono<Env>()
   .get('/temperatures/:id/display_temp_data', signedIn, (c) => {
     const check = temperaturesIn(c.var.state).find(({ id }) => id === Number(c.req.param('id')));
     if (!check || !patientOf(c, String(check.patientId))) return refuse(c, unknownRecord);
-    return ok(c, {
+    return plain(c, {
       temp_answers_attributes: asLines(
         check.temp_answers_attributes,
         temperatureQuestions,
@@ -182,7 +182,7 @@ export const dailyChecks = new Hono<Env>()
   .get('/health_observations/:id/display_health_observation_data', signedIn, (c) => {
     const check = observationsIn(c.var.state).find(({ id }) => id === Number(c.req.param('id')));
     if (!check || !patientOf(c, String(check.patientId))) return refuse(c, unknownRecord);
-    return ok(c, {
+    return plain(c, {
       health_observation_answers_attributes: asLines(
         check.health_observation_answers_attributes,
         observationQuestions,

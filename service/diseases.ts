@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { ok, refuse } from './envelope';
+import { ok, plain, refuse } from './envelope';
 import {
   freeQuestion,
   generalConditions,
@@ -32,7 +32,7 @@ export const diseases = new Hono<Env>()
   .get('/disease_metrics', signedIn, (c) => {
     const text = (c.req.query('search_text') ?? '').trim();
     const hits = searchable.filter(({ name, keywords = '' }) => `${name} ${keywords}`.includes(text));
-    return ok(c, {
+    return plain(c, {
       // A hit has an id of its own; the condition that it leads to stands in `disease_id`.
       disease_metrics: hits.map((one) => ({ ...asRow(one), id: 50_000 + one.id, disease_id: one.id })),
     });

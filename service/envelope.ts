@@ -15,6 +15,11 @@ export function ok(c: Context, result: object = {}, more: object = {}) {
   return reply(c, { status: 1, result, message: '', ...more });
 }
 
+/** The same for the calls whose reply is promised no `status`. */
+export function plain(c: Context, result: object | null = {}, more: object = {}) {
+  return reply(c, { result, ...more });
+}
+
 /** The real servers refuse with HTTP 200 and `status` 0; `message` is shown to the user. */
 export function refuse(c: Context, message: string, http: ContentfulStatusCode = 200) {
   return reply(c, { status: 0, message }, http);

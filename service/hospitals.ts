@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { ok } from './envelope';
+import { ok, plain } from './envelope';
 import { doctors } from './seeds/doctors';
 import { drugstores, hospitals, type Hospital } from './seeds/hospitals';
 import { specialities } from './seeds/lists';
@@ -56,7 +56,7 @@ export const hospitalCalls = new Hono<Env>()
         (!wanted || wanted.some((name) => one.remarks?.split(',').includes(name))) &&
         (!kind || one.kind === kind),
     );
-    return ok(
+    return plain(
       c,
       nearest(found, query).map(({ kind: _, ...shown }) => shown),
     );

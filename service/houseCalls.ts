@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { HomeVisitRequest } from '@/api/rails/houseCalls';
 import type { Env } from './env';
-import { refuse, reply } from './envelope';
+import { plain, refuse, reply } from './envelope';
 import { patientOf, signedIn, unknownPatient } from './session';
 
 /** What each member has asked for, by the member's id. */
@@ -22,7 +22,5 @@ export const houseCalls = new Hono<Env>()
   .get('/rafen_url', (c) => reply(c, { url: `${new URL(c.req.url).origin}/house-call` }))
   .get('/home_visit_requests', signedIn, (c) => {
     const patient = patientOf(c, c.req.query('patient_id') ?? String(c.var.account.patients[0].id));
-    return patient
-      ? reply(c, { status: 1, result: requests.get(patient.id) ?? null })
-      : refuse(c, unknownPatient);
+    return patient ? plain(c, requests.get(patient.id) ?? null) : refuse(c, unknownPatient);
   });

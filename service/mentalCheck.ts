@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { MentalCheckAnswers } from '@/api/rails/mentalCheck';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { inJapan } from './japanTime';
 import {
   mentalCategories,
@@ -32,7 +32,7 @@ export const mentalCheck = new Hono<Env>()
     const patient = patientOf(c, c.req.query('patient_id'));
     if (!patient) return refuse(c, unknownPatient);
     const requests = requestsIn(c.var.state).filter(({ patientId }) => patientId === patient.id);
-    return ok(
+    return plain(
       c,
       requests.map(({ patientId, ...request }) => request),
     );
@@ -44,7 +44,7 @@ export const mentalCheck = new Hono<Env>()
     );
     if (!request) return refuse(c, unanswerable);
     const language = c.req.query('language_code') === 'ja' ? 'ja' : 'en';
-    return ok(
+    return plain(
       c,
       mentalQuestions.map(({ id, text, options }) => ({
         question_id: id,
@@ -77,7 +77,7 @@ export const mentalCheck = new Hono<Env>()
     const results = answeredMentalChecksIn(c.var.state).filter(
       ({ patientId }) => patientOf(c, String(patientId)) && (!wanted || patientId === wanted),
     );
-    return ok(
+    return plain(
       c,
       results.map(({ id, at, answers, start_time, mental_request_title, rquester_name }) => ({
         mental_check_request_patient_id: id,
@@ -93,7 +93,7 @@ export const mentalCheck = new Hono<Env>()
   .get('/mental_check_histories/mental_check_category_detail', signedIn, (c) => {
     const result = resultOf(c);
     if (!result) return refuse(c, '結果が見つかりません。');
-    return ok(c, {
+    return plain(c, {
       patient_id: result.patientId,
       consult_flag: result.answers.some(isWorrying),
       is_counsel_done: result.wantsCounsellor === true,

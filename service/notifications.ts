@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, refuse, reply } from './envelope';
+import { bodyOf, ok, plain, refuse, reply } from './envelope';
 import {
   couponNotices,
   documentNotices,
@@ -96,5 +96,5 @@ export const notifications = new Hono<Env>()
   .get('/coupons/:id', signedIn, detail(couponNotices))
   .post('/user_answers', signedIn, async (c) => {
     interviewAnswersIn(c.var.state).push(await bodyOf(c));
-    return reply(c, { status: 1 });
+    return plain(c);
   });

@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { AppointmentBody, AppointmentRecord, PreInterviewAnswerBody } from '@/api/rails/onlineMedical';
 import type { Env } from './env';
-import { bodyOf, reply } from './envelope';
+import { bodyOf, plain, reply } from './envelope';
 import { begunSlot, hasBegun } from './japanTime';
 import { clinics, finishedAppointments, preInterviewQuestions, times, type Clinic } from './seeds/onlineCare';
 import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
@@ -90,7 +90,7 @@ export const onlineCare = new Hono<Env>()
   )
   .get('/appointments/:id', signedIn, (c) => {
     const booking = appointmentOf(c);
-    return booking ? read(c, shown(booking)) : refuse(c, unknownAppointment);
+    return booking ? plain(c, shown(booking)) : refuse(c, unknownAppointment);
   })
   .delete('/appointments/:id', signedIn, (c) => {
     const booking = appointmentOf(c);

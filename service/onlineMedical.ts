@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { IntentionHistoryBody } from '@/api/rails/onlineMedical';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { intentionQuestions, seedIntentions } from './seeds/intentions';
 import { patientOf, signedIn, unknownPatient } from './session';
 import { remember } from './state';
@@ -13,7 +13,7 @@ const questionWith = (id: number) => intentionQuestions.find((question) => quest
 
 /** The wishes for one's care in old age, which the main server keeps. */
 export const intentions = new Hono<Env>()
-  .get('/intention_questions', signedIn, (c) => ok(c, intentionQuestions))
+  .get('/intention_questions', signedIn, (c) => plain(c, intentionQuestions))
   .get('/intention_histories/get_intention_by_patient', signedIn, (c) => {
     const patient = patientOf(c, c.req.query('patient_id'));
     if (!patient) return refuse(c, unknownPatient);
@@ -21,7 +21,7 @@ export const intentions = new Hono<Env>()
     const latest = intentionQuestions.flatMap(
       ({ id }) => own.find(({ intention_question_id }) => intention_question_id === id) ?? [],
     );
-    return ok(
+    return plain(
       c,
       latest.map(({ patientId, ...shown }) => shown),
     );
@@ -32,7 +32,7 @@ export const intentions = new Hono<Env>()
     const page = Number(c.req.query('page')) || 1;
     const size = Number(c.req.query('per_page')) || 10;
     const own = intentionsIn(c.var.state).filter(({ patientId }) => patientId === patient.id);
-    return ok(
+    return plain(
       c,
       own.slice((page - 1) * size, page * size).map(({ patientId, ...shown }) => {
         const question = questionWith(shown.intention_question_id);

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { memberOf } from './memberForm';
 import { nest } from './nestedForm';
 import { keepPicture } from './pictures';
@@ -18,7 +18,7 @@ import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
 import { nextId } from './state';
 
 export const patients = new Hono<Env>()
-  .get('/patients', signedIn, (c) => ok(c, c.var.account.patients.map(memberRecord)))
+  .get('/patients', signedIn, (c) => plain(c, c.var.account.patients.map(memberRecord)))
   .post('/patients/:id/password_verification', signedIn, async (c) => {
     const { password } = await bodyOf<{ password: string }>(c);
     const expected = c.var.account.memberPasswords[Number(c.req.param('id'))];

@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { inJapan } from './japanTime';
 import type { Account } from './seeds/accounts';
 import { pointPackages } from './seeds/points';
 import { signedIn } from './session';
 
 export const points = new Hono<Env>()
-  .get('/point_lists', signedIn, (c) => ok(c, pointPackages))
+  .get('/point_lists', signedIn, (c) => plain(c, pointPackages))
   .post('/point_purchases/point_purchase_iap', signedIn, async (c) => {
     const { point_id } = await bodyOf<{ point_id: number }>(c);
     const bought = pointPackages.find(({ id }) => id === point_id);
@@ -22,7 +22,7 @@ export const points = new Hono<Env>()
       const entry = { id: index + 1, created_at: dateTime, referral_point, referral_text };
       days.set(date, [entry, ...(days.get(date) ?? [])]);
     });
-    return ok(c, Array.from(days, ([date, history]) => ({ date, history })).reverse());
+    return plain(c, Array.from(days, ([date, history]) => ({ date, history })).reverse());
   });
 
 export function balanceOf({ pointMoves }: Account) {

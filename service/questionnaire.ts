@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { QuestionnaireListItem, QuestionnaireSubmission } from '@/api/rails/questionnaire';
 import { hasFever } from './dailyChecks';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { seedQuestionnaires, type SentQuestionnaire } from './seeds/questionnaires';
 import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
 import { remember } from './state';
@@ -21,7 +21,7 @@ export const questionnaire = new Hono<Env>()
     const { patient_id, page = '1', per_page = '10' } = c.req.query();
     const all = sentTo(c).filter(({ patientId }) => !patient_id || patientId === Number(patient_id));
     const end = Number(page) * Number(per_page);
-    return ok(c, {
+    return plain(c, {
       questionnaires: all.slice(end - Number(per_page), end).map((one) => listItem(c, one)),
       total: all.length,
     });
@@ -32,12 +32,12 @@ export const questionnaire = new Hono<Env>()
       ({ id, patientId }) => id === Number(questionnaire_id) && patientId === Number(patient_id),
     );
     return sent?.answers
-      ? ok(c, { questionnaire: sent.questionnaire, questionnaire_and_patient_detail: sent.answers })
+      ? plain(c, { questionnaire: sent.questionnaire, questionnaire_and_patient_detail: sent.answers })
       : refuse(c, unknown);
   })
   .get('/questionnaires/:id', signedIn, (c) => {
     const sent = sentTo(c).find(({ id }) => id === Number(c.req.param('id')));
-    return sent ? ok(c, { questionnaire: sent.questionnaire }) : refuse(c, unknown);
+    return sent ? plain(c, { questionnaire: sent.questionnaire }) : refuse(c, unknown);
   })
   .post('/questionnaires/submit_questionnaires', signedIn, async (c) => {
     const form = await bodyOf<QuestionnaireSubmission>(c);

@@ -35,7 +35,6 @@ test('only a real session is let in, and it ends when the service says so', asyn
 
   const session = await tokenOf(taro);
   expect(await call('GET', '/v9//patients', undefined, session)).toMatchObject({
-    status: 1,
     result: [{ first_name: '太郎' }, { first_name: '花子' }],
   });
   await call('POST', '/dev/state', { expired: true });

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { faqs, feedbackQuestions } from './seeds/support';
 import { signedIn } from './session';
 import { remember } from './state';
@@ -15,7 +15,7 @@ export const support = new Hono<Env>()
     const { app_feed_back_answer: answers } = await bodyOf<{ app_feed_back_answer: object[] }>(c);
     if (!answers?.length) return refuse(c, 'ご意見を入力してください。');
     lettersIn(c.var.state).push(...answers);
-    return ok(c, {}, { message: '貴重なご意見をありがとうございました。' });
+    return plain(c, {}, { message: '貴重なご意見をありがとうございました。' });
   })
   .post('/contact_inquiries', signedIn, async (c) => {
     const inquiry = await bodyOf<{ comment: string; email: string; name: string }>(c);

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import { consultationsIn, isAnswered } from './consultations';
 import { deviceTokensIn } from './deviceTokens';
 import type { Env } from './env';
-import { bodyOf, formOf, ok, refuse } from './envelope';
+import { bodyOf, formOf, ok, plain, refuse } from './envelope';
 import { balanceOf } from './points';
 import { newAccount, newPatient, type Account } from './seeds/accounts';
 import { companyKind } from './seeds/companies';
@@ -82,7 +82,7 @@ export const users = new Hono<Env>()
 
   .get('/check_user_status', signedIn, (c) => {
     const { company, membership, isSharedTablet } = c.var.account;
-    return ok(c, {
+    return plain(c, {
       company:
         company && membership
           ? {

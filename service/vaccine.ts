@@ -7,7 +7,7 @@ import type {
   VaccinationSlot,
 } from '@/api/rails/vaccine';
 import type { Env } from './env';
-import { bodyOf, ok, refuse, reply } from './envelope';
+import { bodyOf, ok, plain, refuse, reply } from './envelope';
 import { begunSlot, hasBegun } from './japanTime';
 import { keepPicture } from './pictures';
 import {
@@ -147,7 +147,7 @@ export const vaccine = new Hono<Env>()
       check.rows.some(({ answerId }) => answerId === id),
     );
     const maker = manufacturers.find(({ id }) => id === dose.manufacturerId);
-    return ok(c, {
+    return plain(c, {
       vaccinated_medical_interviews: {
         vaccination_regular_check_id: check.id,
         vaccination_regular_check_date: check.date,
