@@ -7,8 +7,8 @@ export type Id = number | string;
 
 /** What the main and the sign-in API answer, refusals included. */
 export interface ApiEnvelope<Result = unknown> {
-  /** 1 success, 0 failure. */
-  status: number;
+  /** 1 success, 0 failure; several calls that read have none. */
+  status?: number;
   result?: Result;
   /** Meant for the user. */
   message?: string;
