@@ -116,11 +116,14 @@ export const isAnswered = ({ doctor_response }: Consultation) => !!doctor_respon
 /** A consultation as it is sent: the coupon and the doctor as they are now. */
 function shown({ state, account }: Asking, { accountId, charge, couponId, ...sent }: Consultation) {
   const coupon = findCoupon(state, couponId);
-  const doctor = findDoctor(String(sent.doctor_response?.doctor_id));
+  const { doctor_response: response } = sent;
+  const doctor = findDoctor(String(response?.doctor_id));
   const now = doctor && forAccount(doctor, account);
   return {
     ...sent,
-    doctor_response: now ? { ...sent.doctor_response, doctor: now, is_fav: now.is_fav } : {},
+    doctor_response: now
+      ? { ...response, doctor: response?.is_deleted_doctor ? null : now, is_fav: now.is_fav }
+      : {},
     ...(coupon && { coupon, drug_store_coupons: couponStores }),
   };
 }

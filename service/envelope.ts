@@ -10,9 +10,13 @@ export function reply(c: Context, body: object, http: ContentfulStatusCode = 200
   return c.body(text, http, { 'Content-Type': 'application/json' });
 }
 
+/** The main servers leave an empty list out. */
+export const unlessEmpty = <Rows extends object>(rows: Rows) =>
+  Array.isArray(rows) && !rows.length ? undefined : rows;
+
 /** The reply of the main servers to a call that went well. `more` holds what stands beside `result`. */
 export function ok(c: Context, result: object = {}, more: object = {}) {
-  return reply(c, { status: 1, result, message: '', ...more });
+  return reply(c, { status: 1, result: unlessEmpty(result), message: '', ...more });
 }
 
 /** The same for the calls whose reply is promised no `status`. */

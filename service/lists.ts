@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { ok, reply } from './envelope';
+import { ok, reply, unlessEmpty } from './envelope';
 import { professions, reasons, relationships, specialities } from './seeds/lists';
 import { allergies, illnesses, medicines } from './seeds/medical';
 import { signedIn } from './session';
@@ -35,5 +35,5 @@ export const lists = new Hono<Env>()
   })
   .get('/illnesses', signedIn, (c) => {
     const { rows, next_page } = search(illnesses, c.req.query('search_keyword'), c.req.query('page'));
-    return reply(c, { status: 1, message: '', results: rows, next_page });
+    return reply(c, { status: 1, message: '', results: unlessEmpty(rows), next_page });
   });

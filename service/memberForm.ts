@@ -43,7 +43,7 @@ export function memberOf(form: Form, keepPicture: (file: File) => string, nextId
   if (form.is_intention !== undefined) member.is_intention = form.is_intention === 'true';
   if (form.sub_profession_id !== undefined) {
     member.sub_profession = withIds(
-      professions.flatMap(({ sub_professions }) => sub_professions),
+      professions.flatMap(({ sub_professions }) => sub_professions ?? []),
       form.sub_profession_id,
     )[0];
   }
@@ -85,7 +85,7 @@ function affiliationOf(form: Form): Partial<Patient> {
   if (form.company_id === undefined) return {};
   const school = companyWith(String(form.company_id));
   const grade = school?.departments.find(({ id }) => id === Number(form.parent_department_id));
-  const schoolClass = grade?.sub_departments.find(({ id }) => id === Number(form.c_department_id));
+  const schoolClass = grade?.sub_departments?.find(({ id }) => id === Number(form.c_department_id));
   const groups = Object.values(form.company_sub_department_id ?? {});
   return {
     company_id: school?.id,

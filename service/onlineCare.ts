@@ -64,7 +64,7 @@ const rowsOf = (answer?: Answers[number]) =>
         numeric_value: answer.numeric_value ?? null,
         date_value: answer.date_value ?? null,
       }))
-    : [];
+    : undefined;
 
 /** The server of online care. Its envelope says 200 for what was read and 204 for what was saved. */
 export const onlineCare = new Hono<Env>()

@@ -35,4 +35,4 @@ export const organisations = new Hono<Env>()
   });
 
 const allDepartments = (list: Department[]): Department[] =>
-  list.flatMap((one) => [one, ...allDepartments(one.sub_departments)]);
+  list.flatMap((one) => [one, ...allDepartments(one.sub_departments ?? [])]);

@@ -36,12 +36,12 @@ export const patients = new Hono<Env>()
   .get('/patients/sub_department_list', signedIn, (c) => {
     const grades = companyWith(c.req.query('company_id'))?.departments;
     const grade = grades?.find(({ id }) => id === Number(c.req.query('dept_id')));
-    return grade ? ok(c, grade.sub_departments.map(asGrade)) : refuse(c, '学年が見つかりません。');
+    return grade ? ok(c, (grade.sub_departments ?? []).map(asGrade)) : refuse(c, '学年が見つかりません。');
   })
   .get('/company_groups', signedIn, (c) => {
     const school = companyWith(c.req.query('company_id'));
     return school
-      ? ok(c, { group_list: school.activities ?? [], compulsory_group: school.compulsoryActivity ?? '' })
+      ? ok(c, { group_list: school.activities, compulsory_group: school.compulsoryActivity })
       : refuse(c, '教育機関が見つかりません。');
   })
   .get('/company_groups/validate_group', signedIn, (c) => {

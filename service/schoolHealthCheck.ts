@@ -58,11 +58,7 @@ function pupilOf(c: Context<SignedIn>) {
   return patient && companyWith(patient.company_id)?.checks && patient;
 }
 
-const ask = (
-  c: Context<SignedIn>,
-  questions: SchoolCheckQuestion[],
-  adding_questions: AddingQuestion[] = [],
-) =>
+const ask = (c: Context<SignedIn>, questions: SchoolCheckQuestion[], adding_questions?: AddingQuestion[]) =>
   pupilOf(c)
     ? c.json({
         status: 200,

@@ -286,7 +286,7 @@ const asQuestions = (say: (text: Wording) => string, check?: Check) =>
       question_id: id,
       question_text: say(text),
       question_number: index + 1,
-      ...(rows && { additional_comment: rows[0]?.comment ?? '' }),
+      ...(rows && { additional_comment: rows[0]?.comment || null }),
       answers: answers.map((answer, place) => {
         const row = rows?.find(({ answerId }) => answerId === answer.id);
         return {

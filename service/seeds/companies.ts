@@ -4,7 +4,7 @@ import type { OperationSetting } from '@/api/rails/schoolHealthCheck';
 export interface Department {
   id: number;
   name: string;
-  sub_departments: Department[];
+  sub_departments?: Department[];
 }
 
 /** What pupils belong to beside their class. A group with children can't be joined itself. */
@@ -40,11 +40,9 @@ export interface Company {
 const department = (id: number, name: string, ...parts: string[]): Department => ({
   id,
   name,
-  sub_departments: parts.map((part, place) => ({
-    id: id * 10 + place + 1,
-    name: part,
-    sub_departments: [],
-  })),
+  sub_departments: parts.length
+    ? parts.map((part, place) => ({ id: id * 10 + place + 1, name: part }))
+    : undefined,
 });
 
 export const companies: Company[] = [

@@ -28,7 +28,7 @@ function answersTo(conditionId: number, given: (number[] | string)[]) {
       question_id,
       question_text: title,
       answer_text: answer.length ? titles.join(',') : '回答なし',
-      comment: typeof answer === 'string' ? answer : '',
+      comment: typeof answer === 'string' ? answer : null,
       answer_images: [],
       answer_videos: [],
       consultation_answers: chosen.map((place) => ({

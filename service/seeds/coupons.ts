@@ -16,6 +16,9 @@ const coupon = (
   discount_amount,
   end_time: daysAgo(-daysLeft).toISOString(),
   status,
+});
+
+const cream = {
   drug_store_coupon: { name: 'みどり薬局' },
   medicines: [
     {
@@ -26,12 +29,12 @@ const coupon = (
       similar_medicine: '抗ヒスタミン外用薬',
     },
   ],
-});
+};
 
 /** One that can be used, a used one and one that has expired. */
 export const seedCoupons = (): Coupon[] => [
-  coupon(31, 601, 500, 30),
-  coupon(32, 601, 300, 12, true),
+  { ...coupon(31, 601, 500, 30), ...cream },
+  { ...coupon(32, 601, 300, 12, true), ...cream },
   coupon(33, 601, 200, -8),
 ];
 

@@ -116,6 +116,7 @@ export function seedFamilies(): Account[] {
         newPatient(704, {
           last_name: '小林',
           first_name: '健',
+          prefecture_id: null,
           furi_last_name: 'こばやし',
           furi_first_name: 'けん',
           gender: 0,

@@ -50,6 +50,7 @@ export const nationwide: DiseaseKeywordCount = {
 };
 
 export const reportsOf = (local_name: string): DiseaseKeywordCount => ({
+  country_id: null,
   local_name,
   today: { 1: 18, 2: 6, 3: 5, 8: 2 },
   daybefore: { 1: 14, 2: 9, 3: 5, 8: 1 },

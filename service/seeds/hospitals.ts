@@ -15,7 +15,7 @@ export type Hospital = HospitalRecord & { kind: 'hospital' | 'clinic' };
 function hospital(
   id: number,
   hospital_name: string,
-  remarks: string,
+  remarks: string | undefined,
   place: Place,
   address: string,
   hours: [start: string, end: string] = ['09:00:00', '18:00:00'],
@@ -77,11 +77,9 @@ export const hospitals: Hospital[] = [
     [sangenjaya, 500, 900],
     '東京都世田谷区三宿1丁目3番',
     undefined,
-    {
-      contact_number: '',
-    },
+    { contact_number: undefined },
   ),
-  hospital(706, '下馬眼科', '眼科', [sangenjaya, -900, 700], '東京都世田谷区下馬2丁目9番', unknown),
+  hospital(706, '下馬眼科', undefined, [sangenjaya, -900, 700], '東京都世田谷区下馬2丁目9番', unknown),
   hospital(
     707,
     '世田谷夜間急病センター',

@@ -69,4 +69,10 @@ export const seedIntentions = (): Intention[] => [
     created_at: daysAgo(20).toISOString(),
     intention_answers: [{ id: 21, title: '痛みをやわらげる治療', comment: null }],
   },
+  {
+    patientId: 701,
+    intention_question_id: 2,
+    comment: '長男に任せます。',
+    created_at: daysAgo(45).toISOString(),
+  },
 ];

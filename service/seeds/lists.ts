@@ -31,7 +31,9 @@ const fields = {
 export const professions = Object.entries(fields).map(([name, parts], index) => ({
   id: index + 1,
   name,
-  sub_professions: parts.map((part, place) => ({ id: (index + 1) * 10 + place, name: part })),
+  sub_professions: parts.length
+    ? parts.map((part, place) => ({ id: (index + 1) * 10 + place, name: part }))
+    : undefined,
 }));
 
 export const reasons = [

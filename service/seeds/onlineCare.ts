@@ -125,7 +125,8 @@ export const preInterviewQuestions: PreInterviewQuestion[] = [
   },
 ];
 
-export const finishedAppointments: { patient_id: number; finished_appointments: FinishedAppointment[] }[] = [
+export const finishedAppointments: { patient_id: number; finished_appointments?: FinishedAppointment[] }[] = [
+  { patient_id: 702 },
   {
     patient_id: 701,
     finished_appointments: [
@@ -149,10 +150,7 @@ export const finishedAppointments: { patient_id: number; finished_appointments: 
       {
         date: daysAgo(75).toISOString().slice(0, 10),
         hospital_name: 'ひまわり内科',
-        doctor_name: '原田 誠',
         chief_complaint: 'せきが続く',
-        prescriptions: [],
-        total_fee: 1200,
       },
     ],
   },

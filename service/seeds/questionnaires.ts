@@ -96,10 +96,10 @@ export const seedQuestionnaires = (): SentQuestionnaire[] => {
     ...months.map((month, place) =>
       sent(304 + place, `${month}の生活アンケート`, 30 * (place + 1), {
         answers: [
-          { questionnaire_question_id: 101, questionnaire_answer_id: [1011], text: '' },
+          { questionnaire_question_id: 101, questionnaire_answer_id: [1011], text: null },
           { questionnaire_question_id: 102, questionnaire_answer_id: [1021, 1023], text: '水泳' },
-          { questionnaire_question_id: 103, questionnaire_answer_id: [1033], text: '' },
-          { questionnaire_question_id: 104, questionnaire_answer_id: [], text: '未回答' },
+          { questionnaire_question_id: 103, questionnaire_answer_id: [1033], text: null },
+          { questionnaire_question_id: 104, questionnaire_answer_id: [null], text: '未回答' },
         ],
       }),
     ),
