@@ -50,10 +50,9 @@ const withoutEmpty = (_: string, value: unknown) => (value === '' || value === n
  */
 export function useIsChanged(form: unknown, isUnknown = false) {
   const content = JSON.stringify(form, withoutEmpty);
-  const [opened] = useState(content);
-  const [isSent, setSent] = useState(false);
-  const isChanged = isSent || content !== opened;
-  if (isUnknown && isChanged && !isSent) setSent(true);
+  const [known, setKnown] = useState<string | undefined>(content);
+  const isChanged = content !== known;
+  if (isUnknown && isChanged && known !== undefined) setKnown(undefined);
   return isChanged;
 }
 
