@@ -82,7 +82,7 @@ test('the wishes stand there still after their editor could not load them', asyn
   await screen.findByRole('button', { name: editor });
 });
 
-test('the wishes are left without a question once each answer is saved, though no look at them succeeds', async () => {
+test('the wishes are left without a question once each answer is saved or, refused, taken back, though no look at them succeeds', async () => {
   await openApp({ auth: await service.signIn() });
   await shows('HomeTab');
   openRoute('Profile/Family');
@@ -96,7 +96,13 @@ test('the wishes are left without a question once each answer is saved, though n
   };
   const comments = await screen.findAllByRole('textbox');
   comments.slice(0, 2).forEach((comment) => fireEvent.change(comment, { target: { value: '妻に任せる' } }));
-  await service.fail({ path: '/get_intention_by_patient', status: 200, body: { status: 0, message: '' } });
+  const refused = { status: 200, body: { status: 0, message: '' } };
+  await service.fail({ path: '/intention_histories', method: 'POST', times: 1, ...refused });
+  fireEvent.change(comments[2]!, { target: { value: '長男に任せる' } });
+  await save(3);
+  fireEvent.change(comments[2]!, { target: { value: '' } });
+
+  await service.fail({ path: '/get_intention_by_patient', ...refused });
   await save(0);
   goBack();
   await press('Stay');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { IntentionAnswerRecord, IntentionQuestion } from '@/api/rails/onlineMedical';
+import { wasAnswered } from '@/app/reply';
 import { useBusy } from '@/app/useBusy';
 import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import {
@@ -43,7 +44,12 @@ export function useWish({ question, answered, patientId, onSaved }: WishProps) {
       if (!patientId) return;
       // Without an answer nobody knows what stands there: the former wish is one to be saved, too.
       setKept(undefined);
-      await saveWishes(patientId, [{ question, entry }]);
+      try {
+        await saveWishes(patientId, [{ question, entry }]);
+      } catch (error) {
+        if (wasAnswered(error)) setKept((latest) => latest ?? kept);
+        throw error;
+      }
       // What was changed meanwhile is still to be saved.
       setKept(entry);
       onSaved();

@@ -36,8 +36,7 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
   const { questions: all, answers, loading } = useIntentions(patientId);
   const questions = answers && all?.filter(({ id }) => id !== askedElsewhere);
   const [changed, setChanged] = useState<Record<number, ChangedWish>>({});
-  const [isBusy, run] = useBusy();
-  const [isSent, setSent] = useState(false);
+  const [isBusy, run, isUnknown] = useBusy();
   const isChanged = useIsChanged(changed);
   useUnsavedQuestion(isChanged, isBusy);
   const saveWishes = useSaveWishes();
@@ -47,13 +46,12 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
     answers?.find(({ intention_question_id }) => intention_question_id === id);
   /** The others may have been changed elsewhere meanwhile. */
   const given = Object.values(changed).filter(({ question, entry }) =>
-    saysSomething(entry, isSent ? undefined : toEntry(question, answerTo(question))),
+    saysSomething(entry, isUnknown ? undefined : toEntry(question, answerTo(question))),
   );
   const canSave = given.length > 0 && !given.some(({ question, entry }) => lacksComment(question, entry));
 
   const save = () =>
     run(async () => {
-      setSent(true);
       await saveWishes(patientId, given);
       if (given.some(({ entry }) => hasContent(entry))) void markMember();
       await ask(texts.successTitle, texts.successMsg, [{ text: texts.ok }]);
