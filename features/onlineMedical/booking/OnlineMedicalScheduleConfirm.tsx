@@ -5,7 +5,7 @@ import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import { hasBegun } from '@/app/helpers/japanTime';
 import { openRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
-import { accepted, resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
@@ -44,16 +44,14 @@ export function OnlineMedicalScheduleConfirm({
     run(
       async () => {
         const body = appointmentBody(state, route.params?.myNumberUrl);
-        const reply = await tavroRailsApi.onlineMedical.postAppointment(token, body);
-        accepted(reply, 204);
-        const appointment = resultOf(reply);
+        const { result } = accepted(await tavroRailsApi.onlineMedical.postAppointment(token, body), 204);
         await tellBooked();
-        return appointment;
+        return result;
       },
       (appointment) => {
         // Nothing of the booking is wanted any more, not even what was entered and left on its way.
         returnToRoute('OnlineMedical/OnlineMedicalPatientList');
-        openRoute('OnlineMedical/AppointmentReservation', { appointment });
+        if (appointment) openRoute('OnlineMedical/AppointmentReservation', { appointment });
       },
     );
   const chooseAnew = async () => {
