@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { AppointmentBody, AppointmentRecord, PreInterviewAnswerBody } from '@/api/rails/onlineMedical';
 import type { Env } from './env';
-import { bodyOf, plain, reply } from './envelope';
+import { bodyOf, plain, reply, unlessEmpty } from './envelope';
 import { begunSlot, hasBegun } from './japanTime';
 import { clinics, finishedAppointments, preInterviewQuestions, times, type Clinic } from './seeds/onlineCare';
 import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
@@ -29,7 +29,8 @@ export function saveCard(state: State, setupIntent = '') {
   return true;
 }
 
-const read = (c: Context, result?: object | null) => reply(c, { status: 200, result });
+const read = (c: Context, result?: object) =>
+  reply(c, { status: 200, result: result && unlessEmpty(result) });
 const saved = (c: Context, result?: object) => reply(c, { status: 204, result });
 const refuse = (c: Context, message: string) => reply(c, { status: 422, message });
 
@@ -83,7 +84,7 @@ export const onlineCare = new Hono<Env>()
     ),
   )
   .get('/appointments/finished', signedIn, (c) =>
-    read(
+    plain(
       c,
       finishedAppointments.filter(({ patient_id }) => patientOf(c, String(patient_id))),
     ),
@@ -194,13 +195,13 @@ export const onlineCare = new Hono<Env>()
   .get('/users/credit_card', signedIn, (c) => {
     const { account, state } = c.var;
     const isKnown = [...cardsIn(state).setUps.values()].includes(account.id);
-    return read(c, isKnown ? { customer: customerOf(account.id) } : undefined);
+    return plain(c, isKnown ? { customer: customerOf(account.id) } : null);
   })
   .post('/users/credit_card', signedIn, (c) => {
     const { account, state } = c.var;
     const setupIntent = `seti_${nextId(state)}`;
     cardsIn(state).setUps.set(setupIntent, account.id);
-    return read(c, { setupIntent, ephemeralKey: `ek_${account.id}`, customer: customerOf(account.id) });
+    return plain(c, { setupIntent, ephemeralKey: `ek_${account.id}`, customer: customerOf(account.id) });
   })
   .get('/payment_methods', signedIn, (c) => {
     const { account, state } = c.var;

@@ -21,7 +21,7 @@ export const intentions = new Hono<Env>()
     const latest = intentionQuestions.flatMap(
       ({ id }) => own.find(({ intention_question_id }) => intention_question_id === id) ?? [],
     );
-    return plain(
+    return ok(
       c,
       latest.map(({ patientId, ...shown }) => shown),
     );
