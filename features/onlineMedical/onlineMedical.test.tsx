@@ -83,6 +83,22 @@ test('from an appointment the guide leads back, and no insurance is saved withou
   await press('登録');
   await screen.findByText('・Please register the image of your insurance card.');
   expect(await saves()).toHaveLength(0);
+
+  // Only what differs from the member's record is asked about.
+  await press('Close');
+  const leave = () => {
+    fireEvent.keyUp(document, { key: 'Escape' });
+    goBack();
+  };
+  leave();
+  await press('入力を続ける');
+  await press('保険証の更新・削除');
+  await press('キャンセル');
+  await press('保険証の更新・削除');
+  const number = await screen.findByDisplayValue('01234567');
+  for (const value of ['0123', '01234567']) fireEvent.change(number, { target: { value } });
+  leave();
+  await shows('OnlineMedicalPatientList');
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { useSelectors } from '@/app/stores/selectors';
 import { useBusy } from '@/app/useBusy';
 import { useLatestMember } from '@/app/useLatestMember';
 import { useSavePatient } from '@/app/useSavePatient';
-import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import type { InsuranceEntry } from '@/ui/InsuranceForm';
 import { InsuranceDialog } from './InsuranceDialog';
@@ -32,12 +32,17 @@ export function useInsuranceUpdate(onSaved?: () => void) {
   const { relationships, profession } = useSelectors().state;
   const savePatient = useSavePatient();
   const latestMember = useLatestMember();
-  const [isBusy, run] = useBusy();
+  const [isBusy, run, isUnknown] = useBusy();
   const [isOpen, setOpen] = useState(false);
   /** What was changed and not saved yet; it outlasts a refusal. */
   const [changes, setChanges] = useState<InsuranceEntry>({});
-  useUnsavedQuestion(useIsChanged(changes), isBusy);
   const member = patients.find(({ id }) => id === patient?.id);
+  const fields = Object.keys(changes) as (keyof InsuranceEntry)[];
+  // After a save without an answer the former entry is a change, too.
+  const isChanged = fields.some(
+    (name) => isUnknown || String(changes[name] ?? '') !== String(member?.[name] ?? ''),
+  );
+  useUnsavedQuestion(isChanged, isBusy);
 
   const save = () =>
     run(
