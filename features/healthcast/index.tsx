@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-n
 import { tavroRailsApi } from '@/api/rails';
 import { formatDateTime, getHumanReadableWeekday } from '@/app/helpers/dates';
 import { openRoute } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { failureText, showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
@@ -32,7 +32,7 @@ export default function Healthcast() {
   const reports = useKeywordCounts(prefecture);
   const { value: details } = useLoaded(
     token,
-    async () => resultOf(await tavroRailsApi.healthForecast.getModalExtractionDetails(token)),
+    async () => listOf(await tavroRailsApi.healthForecast.getModalExtractionDetails(token)),
     tell,
   );
   // Side by side the cards are too narrow on a small phone and for large letters.

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { tavroRailsApi } from '@/api/rails';
 import type { Prefecture } from '@/api/rails/healthForecast';
 import { reverseGeocodeAsync } from '@/app/helpers/geocoding';
-import { resultOf } from '@/app/reply';
+import { answerOf, listOf, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLastKnown } from '@/app/useLastKnown';
@@ -34,7 +34,7 @@ export function usePrefectureId(name: string | undefined): number | undefined {
   const { token } = useAuth().state;
   const { value: prefectures, failure } = useLoaded(
     token,
-    async () => resultOf(await tavroRailsApi.healthForecast.getPrefecture(token)).prefecture_list,
+    async () => resultOf(await tavroRailsApi.healthForecast.getPrefecture(token)).prefecture_list ?? [],
   );
   if (name === '' || failure) return 0;
   return name && prefectures ? (findPrefecture(prefectures, name)?.id ?? 0) : undefined;
@@ -50,7 +50,9 @@ export function useForecast(
   const { value } = useNeeded(
     place && { ...place, today },
     async ({ prefectureId, location }) =>
-      resultOf(await tavroRailsApi.healthForecast.getHealthForecastData(token, prefectureId, 14, location)),
+      // An area without a forecast has no result: that is no refusal, which the home takes for the session's end.
+      answerOf(await tavroRailsApi.healthForecast.getHealthForecastData(token, prefectureId, 14, location))
+        .result,
     onFail,
   );
   return useLastKnown(value, today);
@@ -76,7 +78,7 @@ export function useKeywordCounts(prefectureName: string | undefined) {
         yesterday,
         area.prefectureName,
       );
-      const counts = resultOf(reply);
+      const counts = listOf(reply);
       return counts.length ? counts : undefined;
     },
   );

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { openApp, press, shows } from '@/app/shell/testApp';
 import '@/features/home';
 import { localService } from '@/service/localService';
@@ -12,4 +12,18 @@ test('a member of the partner organisation names a department, or types the code
   expect(titles).toHaveLength(2);
   await press('登録する');
   await shows('CompanyLinkScreen');
+});
+
+test('an area without a forecast is no end of the session', async () => {
+  for (const path of ['/health_forcasts', '/keyword_counts', '/covid19_data_extraction_detail']) {
+    await service.fail({ path, status: 200, body: { status: 1, message: '' } });
+  }
+  await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await press('More details');
+  await shows('Healthcast');
+  await waitFor(async () =>
+    expect(await service.requests('/covid19_data_extraction_detail')).toHaveLength(1),
+  );
+  await screen.findByText('データの集計方法');
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
