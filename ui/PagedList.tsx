@@ -20,6 +20,8 @@ const ROWS_DRAWN = 300;
 /** The rows of `usePages`: the end of the list asks for more of them, and tells when they didn't come. */
 export function PagedList<Row extends { id: number }>({ pages, empty, ...listProps }: Props<Row>) {
   const { rows, isLoading, failure, loadMore, retry } = pages;
+  // What came to the top between two pages moves the last rows on to the next page, where they come once more.
+  const data = rows && [...new Map(rows.map((row) => [row.id, row])).values()];
   const isWaiting = !rows || isLoading || failure;
   const [listHeight, setListHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
@@ -44,7 +46,7 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
       }
       ListFooterComponent={isWaiting ? <Loading failure={failure} reload={retry} /> : null}
       {...listProps}
-      data={rows}
+      data={data}
       keyExtractor={({ id }) => String(id)}
       onEndReached={loadMore}
       onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
