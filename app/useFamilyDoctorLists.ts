@@ -20,13 +20,17 @@ export function useFamilyDoctorLists() {
       const privateDoctorsList: PrivateDoctorsEntry[] = [];
       const failures: unknown[] = [];
       for (const patient of patients) {
-        const reply = await whileWanted(
-          tavroRailsApi.familyDoctor.getPrivateDoctors(token, patient.id).catch((error) => {
-            failures.push(error);
-            return { data: held.find((entry) => entry.patient.id === patient.id)?.privateDoctors };
-          }),
+        const privateDoctors = await whileWanted(
+          tavroRailsApi.familyDoctor.getPrivateDoctors(token, patient.id).then(
+            // Null for a member who has none
+            ({ data }) => data ?? [],
+            (error) => {
+              failures.push(error);
+              return held.find((entry) => entry.patient.id === patient.id)?.privateDoctors;
+            },
+          ),
         );
-        privateDoctorsList.push({ patient, privateDoctors: reply.data });
+        privateDoctorsList.push({ patient, privateDoctors });
       }
       dispatch({ type: 'UPDATE_PRIVATE_DOCTORS_LIST', privateDoctorsList });
       if (failures.length) throw failures[0];
