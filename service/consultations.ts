@@ -4,7 +4,7 @@ import { findCoupon } from './coupons';
 import { findCondition } from './diseases';
 import { findDoctor, forAccount } from './doctors';
 import type { Env } from './env';
-import { bodyOf, formOf, ok, plain, refuse, reply } from './envelope';
+import { bodyOf, formOf, ok, plain, refuse, reply, unlessEmpty } from './envelope';
 import { inJapan } from './japanTime';
 import { nest, type Nested } from './nestedForm';
 import { keepPicture } from './pictures';
@@ -33,7 +33,7 @@ export const consultations = new Hono<Env>()
     return reply(c, {
       status: 1,
       message: '',
-      results: own.slice((page - 1) * pageSize, page * pageSize).map((one) => shown(c.var, one)),
+      results: unlessEmpty(own.slice((page - 1) * pageSize, page * pageSize).map((one) => shown(c.var, one))),
       next_page: own.length > page * pageSize ? page + 1 : 0,
     });
   })

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { ok, refuse } from './envelope';
+import { ok, refuse, unlessEmpty } from './envelope';
 import { couponStores, seedCoupons, type Coupon } from './seeds/coupons';
 import { patientOf, signedIn, unknownPatient } from './session';
 import { remember, type State } from './state';
@@ -45,7 +45,7 @@ export const coupons = new Hono<Env>()
     const size = Number(c.req.query('per_page')) || 10;
     const own = couponsIn(c.var.state).filter(({ patientId }) => patientId === patient.id);
     return ok(c, {
-      coupons: own.slice((page - 1) * size, page * size).map(shown),
+      coupons: unlessEmpty(own.slice((page - 1) * size, page * size).map(shown)),
       drug_store_coupons: couponStores,
     });
   });

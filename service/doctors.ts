@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { ok, refuse } from './envelope';
+import { ok, plain, refuse } from './envelope';
 import type { Account } from './seeds/accounts';
 import { doctorReviews, doctors, priceTiers } from './seeds/doctors';
 import { specialities } from './seeds/lists';
@@ -27,7 +27,7 @@ export const doctorCalls = new Hono<Env>()
     return ok(c, found, { next_page: 0 });
   })
   .get('/home_screen_doctors', signedIn, (c) =>
-    ok(
+    plain(
       c,
       doctors.map((doctor) => forAccount(doctor, c.var.account)),
     ),

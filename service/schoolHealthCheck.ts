@@ -6,7 +6,7 @@ import type {
   SchoolCheckQuestion,
 } from '@/api/rails/schoolHealthCheck';
 import type { Env } from './env';
-import { bodyOf } from './envelope';
+import { bodyOf, unlessEmpty } from './envelope';
 import { companies, companyWith } from './seeds/companies';
 import { familyQuestion, heartAndHealthCheck, schoolCheck, seedContacts } from './seeds/schoolCheck';
 import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
@@ -76,14 +76,14 @@ export const schoolHealthCheck = new Hono<Env>()
       patient_id: id,
       last_answered_at: contacts.find(({ patientId }) => patientId === id)?.at.toISOString(),
     }));
-    return c.json({ status: 200, last_answered_at });
+    return c.json({ last_answered_at });
   })
   .get('/health_check_questions/operation_settings', signedIn, (c) => {
     const ids = new Set(c.var.account.patients.map(({ company_id }) => company_id));
     const operation_settings = companies
       .filter(({ id, checks }) => checks && ids.has(id))
       .map(({ id, checks }) => ({ company_id: id, ...checks }));
-    return c.json({ status: 200, operation_settings });
+    return c.json({ operation_settings: unlessEmpty(operation_settings) });
   })
   .get('/health_check_questions/:id', signedIn, (c) => ask(c, schoolCheck, [familyQuestion]))
   .get('/heart_and_health_questions/:id', signedIn, (c) => ask(c, heartAndHealthCheck))

@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { Refusal } from '@/app/reply';
+import { answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolCheckDispatch } from '@/app/stores/schoolChecks';
@@ -17,12 +17,10 @@ export function useHomeLoads() {
   const { reload } = useNeeded(
     token && members.length ? { token, members } : undefined,
     async ({ token }, whileWanted) => {
-      const { data } = await whileWanted(
-        tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token),
+      const { operation_settings: operationSettings = [] } = answerOf(
+        await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token)),
       );
-      // This call answers without a status of its own.
-      if (!data.operation_settings) throw new Refusal(data.message);
-      schoolChecks({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings: data.operation_settings });
+      schoolChecks({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings });
     },
   );
   useReturn(reload);

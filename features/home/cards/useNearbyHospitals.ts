@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { HospitalRecord } from '@/api/rails/hospitals';
-import { resultOf } from '@/app/reply';
+import { answerOf } from '@/app/reply';
 import { useNeeded } from '@/app/useNeeded';
 import type { Position } from '@/platform/MapView';
 
@@ -8,8 +8,11 @@ const none: HospitalRecord[] = [];
 
 /** Nearest first; none while the position isn't known. */
 export function useNearbyHospitals(position: Position | null | undefined) {
-  const { value = none } = useNeeded(position ?? undefined, async ({ latitude, longitude }) =>
-    resultOf(await tavroRailsApi.hospital.hospitalList(latitude, longitude)),
+  const { value = none } = useNeeded(
+    position ?? undefined,
+    async ({ latitude, longitude }) =>
+      // Where there are none, this call may answer nothing at all.
+      answerOf(await tavroRailsApi.hospital.hospitalList(latitude, longitude)).result ?? none,
   );
   return value;
 }

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { resultOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { useReturn } from '@/app/useReturn';
@@ -21,7 +21,7 @@ interface Props {
 export function DoctorRankingSection({ title, description, sort }: Props) {
   const { token } = useAuth().state;
   const { value: doctors, ...loading } = useLoaded(token, async () =>
-    resultOf(await tavroRailsApi.doctor.doctorListDoctors(token, 1, undefined, undefined, undefined, sort)),
+    listOf(await tavroRailsApi.doctor.doctorListDoctors(token, 1, undefined, undefined, undefined, sort)),
   );
   useReturn(loading.reload);
   return (

@@ -3,6 +3,7 @@ import type { PatientModel } from '@/api/rails/patientModel';
 import type { LastAnswer } from '@/api/rails/schoolHealthCheck';
 import { isTodayInJapan } from '@/app/helpers/japanTime';
 import { openRoute } from '@/app/navigation';
+import { answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
@@ -32,11 +33,8 @@ export function SchoolContactRow({ title, reminder }: Props) {
   const members = patients.flatMap(({ id, company_id }) => (company_id ? id : []));
   const { value: answers = [], reload } = useNeeded(
     token && members.length ? { token, members, today } : undefined,
-    async ({ token }) => {
-      const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
-      // This call answers without a status of its own.
-      return data.last_answered_at ?? [];
-    },
+    async ({ token }) =>
+      answerOf(await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token)).last_answered_at ?? [],
   );
   useChanged(['check'], reload);
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
-import { resultsOf } from '@/app/reply';
+import { answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
@@ -28,8 +28,9 @@ export function useConsultationNotice(texts: Texts) {
   const [owner] = usePatients().state.patients;
   // On a tablet that a company shares the others' consultations are nobody's business.
   const asked = owner?.organization?.company_ipad_user ? patientId : undefined;
-  const { value = [], reload } = useNeeded(useIsFocused() && owner ? { token, asked } : undefined, async () =>
-    resultsOf(await tavroRailsApi.consultation.consultations(token, 1, asked)),
+  const { value = [], reload } = useNeeded(
+    useIsFocused() && owner ? { token, asked } : undefined,
+    async () => answerOf(await tavroRailsApi.consultation.consultations(token, 1, asked)).results ?? [],
   );
   useChanged(['consultation', 'cancellation'], reload);
   return { notice: consultationNotice(value, texts), reload };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { goBack } from '@/app/navigation';
-import { accepted, resultOf } from '@/app/reply';
+import { accepted, listOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -36,7 +36,7 @@ export function FeedbackForm({ consultationId, doctorId, firstRating = 0 }: Prop
   useUnsavedQuestion(useIsChanged([rating, comment]), isSending);
   const { value: templates = [] } = useLoaded(
     token,
-    (token) => tavroRailsApi.consultation.getFeedbackTemplates(token).then(resultOf),
+    (token) => tavroRailsApi.consultation.getFeedbackTemplates(token).then(listOf),
     showRequestError,
   );
 
