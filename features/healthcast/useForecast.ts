@@ -6,18 +6,18 @@ import { answerOf, listOf, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useLastKnown } from '@/app/useLastKnown';
-import { useLoaded } from '@/app/useLoaded';
 import { useNeeded } from '@/app/useNeeded';
 import { useToday } from '@/app/useReturn';
 import type { Position } from '@/platform/MapView';
 
 /** Where the user is, as the maps service names it: undefined until that is settled, empty when it can't be known. */
 export function usePrefectureName(position: Position | null | undefined): string | undefined {
-  const { value, failure } = useLoaded(
+  const { value, failure } = useNeeded(
     position ?? undefined,
     async (place) => (await reverseGeocodeAsync(place))[0]?.region ?? '',
   );
-  return position === null || failure ? '' : value;
+  // While a failed one is asked for again, nothing else is.
+  return useLastKnown(position === null || failure ? '' : value, JSON.stringify(position ?? null));
 }
 
 /** The maps service answers in English. */
@@ -32,12 +32,12 @@ export function findPrefecture(prefectures: Prefecture[], name: string): Prefect
 /** The prefecture of that name: undefined until that is settled, 0 for the whole country when there is none. */
 export function usePrefectureId(name: string | undefined): number | undefined {
   const { token } = useAuth().state;
-  const { value: prefectures, failure } = useLoaded(
+  const { value: prefectures, failure } = useNeeded(
     token,
     async () => resultOf(await tavroRailsApi.healthForecast.getPrefecture(token)).prefecture_list ?? [],
   );
-  if (name === '' || failure) return 0;
-  return name && prefectures ? (findPrefecture(prefectures, name)?.id ?? 0) : undefined;
+  const found = name && prefectures ? (findPrefecture(prefectures, name)?.id ?? 0) : undefined;
+  return useLastKnown(name === '' || failure ? 0 : found, name ?? '');
 }
 
 /** What people consult about, and how many pupils have a fever, over two weeks; asked for once the place is settled. */
