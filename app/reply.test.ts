@@ -1,4 +1,4 @@
-import { accepted, answerOf, listOf, notRefused, Refusal, resultOf } from './reply';
+import { accepted, answerOf, listOf, notRefused, Refusal, resultOf, wasAnswered } from './reply';
 
 const refusal = new Refusal('満員です');
 const { message } = refusal;
@@ -11,7 +11,7 @@ function outcome(read: () => unknown) {
   }
 }
 
-test.each<[answer: object | null, result: unknown, list: unknown, written: unknown]>([
+test.each<[answer: object, result: unknown, list: unknown, written: unknown]>([
   [{ status: 1, result: [7] }, [7], [7], true],
   [{ status: 1, message }, refusal, [], true],
   // Without a status it is read by what it holds, and nothing was written.
@@ -21,9 +21,8 @@ test.each<[answer: object | null, result: unknown, list: unknown, written: unkno
   // What a refusal holds is nobody's.
   [{ status: 0, result: [], message }, refusal, refusal, refusal],
   [{ status: 422, result: [], message }, refusal, refusal, refusal],
-  [null, new Refusal(), new Refusal(), new Refusal()],
 ])('%j holds %p, or the list %p; written: %p', (answer, result, list, written) => {
-  const reply = { data: answer as { status: number; result?: number[] } };
+  const reply = { data: answer as { status?: number; result?: number[] } };
   expect(outcome(() => resultOf(reply))).toEqual(result);
   expect(outcome(() => listOf(reply))).toEqual(list);
   expect(outcome(() => Boolean(accepted(reply)))).toEqual(written);
@@ -35,11 +34,11 @@ test('what was written has its own word for it at some servers, and odd rows are
   expect(() => accepted(reply, 204)).toThrow(refusal);
 });
 
-test.each(['', 'Service busy'])(
-  '%j says of nothing that it was done, where any status but a refusal does',
+test.each([null, '', 'Service busy'])(
+  '%j says of nothing what became of it, where any status but a refusal does',
   (text) => {
     const reply = { data: text as unknown as object };
-    expect(() => answerOf(reply)).toThrow(Refusal);
+    expect(wasAnswered(outcome(() => answerOf(reply)))).toBe(false);
     expect(() => notRefused(reply)).not.toThrow();
     expect(answerOf({ data: { status: 2 } })).toEqual({ status: 2 });
   },

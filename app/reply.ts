@@ -29,8 +29,8 @@ const withoutHoles = <Answer extends Envelope>(answer: Answer) =>
 
 /** The whole answer, unless the server refuses: by a status of 0 or, as HTTP does, of 400 and more. */
 export function answerOf<Answer extends Envelope>(reply: { data: Answer }): Answer {
-  // An empty page, or a gateway's word that it is busy, is no answer.
-  if (!reply.data || typeof reply.data !== 'object') throw new Refusal();
+  // An empty page, or a gateway's word that it is busy, says nothing of what became of the call.
+  if (!reply.data || typeof reply.data !== 'object') throw new Error('No answer');
   const answer = withoutHoles(reply.data);
   const { status = 1 } = answer;
   if (status === 0 || status >= 400) throw new Refusal(answer.message);
