@@ -110,4 +110,14 @@ test('pages are appended one at a time, until an empty one or one that says it i
   more();
   expect(result.current.rows).toEqual(['B']);
   expect(ask).toHaveBeenCalledTimes(9);
+
+  // Whoever was at the end of a list, and is back before another one came, reads it anew.
+  rerender({ id: 'a' });
+  await answer('a,1', ['1']);
+  more();
+  await answer('a,2', []);
+  rerender({ id: 'b' });
+  rerender({ id: 'a' });
+  await answer('a,1', []);
+  expect(result.current.rows).toEqual([]);
 });

@@ -34,6 +34,7 @@ export function usePages<Subject, Row>(
         });
         pages.push(Array.isArray(reply) ? { rows: reply } : reply);
       } while (pages.length < held.length && !isLast(pages.at(-1)));
+      wantsNext.current = false;
       return pages;
     },
     onFail,
