@@ -120,7 +120,7 @@ export const checkPCR = new Hono<Env>()
       patient_name: sent.patient_name,
       parent_name: sent.parent_name,
     });
-    return plain(c, {}, { message: '検査当日は、予約コードの画面をご提示ください。' });
+    return ok(c, {}, { message: '検査当日は、予約コードの画面をご提示ください。' });
   })
   .put('/test_reservations', signedIn, async (c) => {
     const { test_reservation: sent } = await bodyOf<TestReservation>(c);
@@ -133,7 +133,7 @@ export const checkPCR = new Hono<Env>()
     test.slotId = slot.id;
     test.reservation_date = slot.start_time;
     test.free_input_text = sent.free_input_text;
-    return plain(c, {}, { message: '予約の日時を変更しました。' });
+    return ok(c, {}, { message: '予約の日時を変更しました。' });
   })
   .get('/test_pcrs/slot_show', signedIn, (c) => {
     const test = ownTest(c.var, c.req.query('test_record_id'));
@@ -154,7 +154,7 @@ export const checkPCR = new Hono<Env>()
     const test = ownTest(c.var, c.req.query('test_reservation_id'));
     if (test?.test_result_type_id !== 4) return refuse(c, '受付後の予約は取り消せません。');
     tests.splice(tests.indexOf(test), 1);
-    return plain(c, {}, { message: '予約を取り消しました。' });
+    return ok(c, {}, { message: '予約を取り消しました。' });
   })
   .get('/test_health_check_questions', signedIn, (c) => ok(c, testQuestions))
   .post('/patients/:id/submit_test_health_checks', signedIn, async (c) => {

@@ -2,7 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import type { TestReservationDetail } from '@/api/rails/checkPCR';
 import { ask } from '@/app/ask';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { answerOf, resultOf } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useChanged } from '@/app/useChanged';
@@ -35,7 +35,7 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck
     );
     if (!isSure) return;
     await run(
-      async () => answerOf(await tavroRailsApi.checkPCR.cancelReservation(token, { test_reservation_id })),
+      async () => accepted(await tavroRailsApi.checkPCR.cancelReservation(token, { test_reservation_id })),
       goBack,
     );
   };

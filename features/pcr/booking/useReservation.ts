@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { openRoute } from '@/app/navigation';
-import { answerOf, wasAnswered } from '@/app/reply';
+import { accepted, wasAnswered } from '@/app/reply';
 import type { Routes } from '@/app/routes';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -32,7 +32,7 @@ export function useReservation() {
           free_input_text: freeText.trim(),
         };
         try {
-          const { message } = answerOf(
+          const { message } = accepted(
             await (testReservationId
               ? checkPCR.updateReservation(token, {
                   test_reservation: { test_reservation_id: testReservationId, ...slot },
