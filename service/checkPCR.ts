@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { PCRPatientInfo, TestCertification, TestRecord, TestReservation } from '@/api/rails/checkPCR';
 import type { Env } from './env';
-import { bodyOf, ok, plain, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse, unlessEmpty } from './envelope';
 import { begunSlot, hasBegun } from './japanTime';
 import { nest } from './nestedForm';
 import { keepPicture } from './pictures';
@@ -68,7 +68,7 @@ export const checkPCR = new Hono<Env>()
     const patient = patientOf(c, c.req.query('patient_id'));
     if (!patient) return refuse(c, unknownPatient);
     const own = testsIn(c.var.state).filter(({ patientId }) => patientId === patient.id);
-    return ok(c, { test_records: own.map(asRecord) });
+    return ok(c, { test_records: unlessEmpty(own.map(asRecord)) });
   })
   .get('/test_records/:test', signedIn, (c) => {
     const test = ownTest(c.var, c.req.param('test'));

@@ -7,7 +7,7 @@ import type {
   VaccinationSlot,
 } from '@/api/rails/vaccine';
 import type { Env } from './env';
-import { bodyOf, ok, plain, refuse, reply } from './envelope';
+import { bodyOf, ok, plain, refuse, reply, unlessEmpty } from './envelope';
 import { begunSlot, hasBegun } from './japanTime';
 import { keepPicture } from './pictures';
 import {
@@ -82,14 +82,16 @@ export const vaccine = new Hono<Env>()
         vaccine_description: say(vaccine.description),
         number_of_vaccination: vaccine.doses,
         regular_check_status: regularStatus(own.filter(({ vaccineId }) => vaccineId === vaccine.id)),
-        vaccination_records: recordsOf(vaccine),
+        vaccination_records: unlessEmpty(recordsOf(vaccine)),
       })),
-      next_vaccination: vaccines
-        .map((vaccine) => ({
-          ...shared(vaccine),
-          next_vaccination_records: recordsOf(vaccine, ({ status }) => status === doseStatus.reserved),
-        }))
-        .filter(({ next_vaccination_records }) => next_vaccination_records.length > 0),
+      next_vaccination: unlessEmpty(
+        vaccines
+          .map((vaccine) => ({
+            ...shared(vaccine),
+            next_vaccination_records: recordsOf(vaccine, ({ status }) => status === doseStatus.reserved),
+          }))
+          .filter(({ next_vaccination_records }) => next_vaccination_records.length > 0),
+      ),
     });
   })
   .get('/manufacturers', signedIn, (c) =>
@@ -123,15 +125,17 @@ export const vaccine = new Hono<Env>()
     return ok(c, {
       vaccine_name_text: say(vaccine.name),
       vaccine_category_text: say(vaccine.category),
-      vaccination_regular_checks: [dose.check ?? []].flat().map(({ id, date, isAnswered }) => ({
-        vaccination_regular_check_id: id,
-        vaccination_regular_check_date: date,
-        vaccination_regular_check_status: isAnswered,
-        vaccination_regular_check_text: say({
-          ja: '接種後の体調チェック',
-          en: 'How are you after the vaccination?',
-        }),
-      })),
+      vaccination_regular_checks: dose.check && [
+        {
+          vaccination_regular_check_id: dose.check.id,
+          vaccination_regular_check_date: dose.check.date,
+          vaccination_regular_check_status: dose.check.isAnswered,
+          vaccination_regular_check_text: say({
+            ja: '接種後の体調チェック',
+            en: 'How are you after the vaccination?',
+          }),
+        },
+      ],
     });
   })
   .get('/vaccinated_medical_interviews/get_interview_questions_answers', signedIn, (c) =>
@@ -155,10 +159,12 @@ export const vaccine = new Hono<Env>()
         vaccine_name_text: say(vaccines.find(({ id }) => id === dose.vaccineId)!.name),
         manufacturer_name_text: maker ? say(maker.name) : null,
         vaccination_date: dose.date,
-        symptoms: chosen.map(({ text }) => say(text)),
+        symptoms: unlessEmpty(chosen.map(({ text }) => say(text))),
       },
       vaccinated_medical_interviews_details: asQuestions(say, check),
-      advices: chosen.map(({ text, advice }) => ({ symptom: say(text), advice: advice ? say(advice) : '' })),
+      advices: unlessEmpty(
+        chosen.map(({ text, advice }) => ({ symptom: say(text), advice: advice ? say(advice) : '' })),
+      ),
     });
   })
   .post('/vaccinated_medical_interviews', signedIn, async (c) => {
@@ -210,8 +216,8 @@ export const vaccine = new Hono<Env>()
     const end = Number(page) * pageSize;
     return ok(
       c,
-      { slot_detail: slots.slice(end - pageSize, end) },
-      { next_page: slots.length > end ? Number(page) + 1 : 0 },
+      { slot_detail: unlessEmpty(slots.slice(end - pageSize, end)) },
+      slots.length > end ? { next_page: Number(page) + 1 } : {},
     );
   })
   .post('/vaccination_reservations', signedIn, book)
@@ -229,7 +235,7 @@ export const vaccine = new Hono<Env>()
       vaccination_reservation_id: id,
       title: slot.title,
       free_input_title: '',
-      input_areas: venue.input_areas.map((area) => ({ ...area, input_text: inputs[area.id] ?? '' })),
+      input_areas: venue.input_areas?.map((area) => ({ ...area, input_text: inputs[area.id] ?? '' })),
     });
   })
   .put('/covid_vaccines/slot_register_cancel', signedIn, (c) => {
@@ -368,5 +374,5 @@ async function book(c: Context<SignedIn>) {
   dose.status = doseStatus.reserved;
   const inputs = sent.input_areas.map(({ input_setting_id, input_text }) => [input_setting_id, input_text]);
   dose.reservation = { id, slotId: slot.id, inputs: Object.fromEntries(inputs) };
-  return ok(c, { vaccination_reservation_id: id });
+  return ok(c);
 }

@@ -90,10 +90,10 @@ export interface InterviewResult {
     vaccine_name_text: string;
     manufacturer_name_text: string | null;
     vaccination_date: string;
-    symptoms: string[];
+    symptoms?: string[];
   };
-  vaccinated_medical_interviews_details: InterviewQuestion[];
-  advices: { symptom: string; advice: string }[];
+  vaccinated_medical_interviews_details?: InterviewQuestion[];
+  advices?: { symptom: string; advice: string }[];
 }
 
 interface InterviewAnswers<Answer> {
@@ -208,7 +208,7 @@ export interface VaccinationVenue {
   id: number;
   name: string;
   next_vaccination_interval_days: number;
-  input_areas: VenueInputArea[];
+  input_areas?: VenueInputArea[];
 }
 
 export interface VaccinationSlot {
@@ -241,7 +241,7 @@ export interface SlotShowDetails {
   vaccination_reservation_id: number;
   title: string;
   free_input_title: string;
-  input_areas: VenueInputArea[];
+  input_areas?: VenueInputArea[];
 }
 
 export const VaccinationApiFactory = factory({

@@ -117,7 +117,7 @@ export const venues: (VaccinationVenue & { code: string })[] = [
       { id: 53, title: '旧会員番号', is_publish: false, is_required: true },
     ],
   },
-  { id: 6, code: 'HIKARI-6', name: 'ひかり体育館', next_vaccination_interval_days: 21, input_areas: [] },
+  { id: 6, code: 'HIKARI-6', name: 'ひかり体育館', next_vaccination_interval_days: 21 },
 ];
 
 const taken = [2, 6, 10, 8, 3];

@@ -78,7 +78,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
                 <InterviewAnswers result={result} />
               )}
             </View>
-            {tab === 'history' && result.vaccinated_medical_interviews_details?.length > 0 && (
+            {tab === 'history' && !!result.vaccinated_medical_interviews_details?.length && (
               <TouchableOpacity
                 accessibilityRole="button"
                 activeOpacity={0.8}
@@ -105,7 +105,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
 
 const longDate = (date?: string | Dayjs | null) => (date ? dayjs(date).format('llll') : '');
 
-function InterviewAdvice({ advices }: Pick<InterviewResult, 'advices'>) {
+function InterviewAdvice({ advices = [] }: Pick<InterviewResult, 'advices'>) {
   const { noAdvice } = useScreenTexts(resultTexts);
   return (
     <View style={styles.advice}>
@@ -133,7 +133,7 @@ const other = 'その他';
 
 function InterviewAnswers({ result }: { result: InterviewResult }) {
   const texts = useScreenTexts(resultTexts);
-  const { symptoms, ...interview } = result.vaccinated_medical_interviews;
+  const { symptoms = [], ...interview } = result.vaccinated_medical_interviews;
   const comment = result.vaccinated_medical_interviews_details?.at(-1)?.additional_comment;
   const blocks: [label: string, values: (string | null)[]][] = [
     [texts.patientName, [interview.patient_name_text]],

@@ -64,7 +64,7 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
       }
       // A save whose answer got lost has stored rows, too.
       const latest = resultOf(await getVaccinationInterviewResult(token, body));
-      const rows = changedRows(latest.vaccinated_medical_interviews_details, entries);
+      const rows = changedRows(latest.vaccinated_medical_interviews_details ?? recorded, entries);
       accepted(await putVaccineChatbot(token, { ...body, vaccinated_medical_interviews: rows }));
     }, leave);
 
