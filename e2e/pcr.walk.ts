@@ -89,8 +89,15 @@ test('a child is registered with the test provider', async ({ page, signIn, requ
   await button(page, '続ける').click();
   await (await chooser).setFiles('service/pictures/home.png');
   await expect(page.getByRole('button', { name: '保険証登録 削除' })).toBeVisible();
+  // What was saved shows, though it can't be read anew.
+  const look = '**/get_patient_information*';
+  await page.route('**/update_patient_information', async (route) => {
+    await page.route(look, (route) => route.abort());
+    await route.continue();
+  });
   await button(page, 'この内容で保存する').click();
-  await expect(button(page, '検査予約')).toBeVisible();
+  await expect(button(page, '検査予約')).toBeEnabled();
+  await page.unroute(look);
   await button(page, '山田 花子').click();
   await page.getByRole('button', { name: '山田 太郎' }).last().click();
   await expect(page.getByText(/結果待ち$/)).toBeVisible();

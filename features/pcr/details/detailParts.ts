@@ -37,6 +37,24 @@ export const detailsOf = (patient?: PCRPatientInfo): Details => ({
   subsidyCertificate: patient?.renewal_certificate_pic,
 });
 
+/** The same as the provider's record, which the form begins with. */
+export const recordOf = (id: number, details: Details): PCRPatientInfo => ({
+  id,
+  first_name: details.firstName,
+  last_name: details.lastName,
+  gender: Number(details.gender),
+  date_of_birth: details.birthday,
+  parent_name: details.parentName,
+  postal_code: details.postCode,
+  address_1: details.state,
+  address_2: details.address,
+  contact_no: details.phone.national,
+  country_code: details.phone.code && `+${details.phone.code}`,
+  passport_number: details.passPost,
+  hicr_pic: details.insuranceCard,
+  renewal_certificate_pic: details.subsidyCertificate,
+});
+
 /** The details as they are kept: no blanks around names and addresses, none at all in numbers. */
 export const tidied = (details: Details): Details => ({
   ...details,

@@ -9,7 +9,7 @@ import { useCheckPCR } from '@/app/stores/checkPCR';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { useLatestMembers } from '@/app/useLatestMember';
-import { detailParts, detailsOf, readingsOf, tidied, type Details } from './detailParts';
+import { detailParts, detailsOf, readingsOf, recordOf, tidied, type Details } from './detailParts';
 
 /** Sends the details and closes the screen; what they say of the member shows in the whole app. */
 export function useSaveDetails() {
@@ -33,15 +33,12 @@ export function useSaveDetails() {
       accepted(
         await checkPCR.updatePatientInformation(token, await toFormData(detailParts(id, details, records))),
       );
-      // They are saved by now, whatever comes of this look at them.
-      const look = checkPCR.getPatientInfo(token, { patient_id: id }).then(resultOf);
-      const saved = await look.catch(() => undefined);
-      if (saved) {
-        const { first_name, last_name, gender, date_of_birth } = saved;
-        dispatch({ type: 'UPDATE_PATIENT_DETAILS', details: saved });
-        const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, records) };
-        if (member) patients({ type: 'UPDATE', patients: [{ ...member, ...person }] });
-      }
+      // The list of tests reads them anew, but what was saved shows also where that fails.
+      const saved = recordOf(id, details);
+      dispatch({ type: 'UPDATE_PATIENT_DETAILS', details: saved });
+      const { first_name, last_name, gender, date_of_birth } = saved;
+      const person = { first_name, last_name, gender, date_of_birth, ...readingsOf(details, records) };
+      if (member) patients({ type: 'UPDATE', patients: [{ ...member, ...person }] });
     }, goBack);
   return { isBusy, isUnknown, save };
 }
