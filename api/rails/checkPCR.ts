@@ -83,7 +83,7 @@ export interface TestCertification {
   first_name?: string;
   date_of_birth?: string;
   passport_number?: string;
-  created_at: string;
+  created_at?: string;
   test_type_name?: string;
   test_hospital_name?: string;
   test_doctor_name?: string;

@@ -57,7 +57,7 @@ function Ticket(certificate: TestCertification) {
       <ThemedText size="l5" weight="bold" color="white" align="center" lineHeight={40} style={styles.result}>
         {IMLocalized('txt_negative_certificate_covid_19')}
       </ThemedText>
-      <ElapsedTime since={created_at} />
+      {!!created_at && <ElapsedTime since={created_at} />}
       <Perforation />
       <Fact label={IMLocalized('txt_negative_certificate_name')}>
         {[certificate.last_name, certificate.first_name].join(' ')}
@@ -97,7 +97,7 @@ function Ticket(certificate: TestCertification) {
         icon={<TestTubeIcon size={18} color="white" />}
         title={IMLocalized('txt_negative_certificate_type_test') + (certificate.test_type_name ?? '')}
       >
-        {inJapan(created_at).format('YYYY年MM月DD日 aHH時mm分')}
+        {created_at ? inJapan(created_at).format('YYYY年MM月DD日 aHH時mm分') : ''}
       </Detail>
       <Detail
         icon={<MapPinIcon size={18} color="white" />}
