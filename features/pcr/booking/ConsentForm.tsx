@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, returnToRoute, type ScreenProps } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
 import { useLoaded } from '@/app/useLoaded';
@@ -30,7 +30,7 @@ export function ConsentForm({ route }: ScreenProps<'PCRCheck/ConsentForm'>) {
   });
   useUnsavedQuestion(useIsChanged(names));
   const { value: consents, ...loading } = useLoaded(token, (token) =>
-    tavroRailsApi.checkPCR.getTestConsents(token, { test_hospital_id: 1 }).then(resultOf),
+    tavroRailsApi.checkPCR.getTestConsents(token, { test_hospital_id: 1 }).then(listOf),
   );
   const hasGuardian = needsGuardian(patient?.date_of_birth);
   const canAgree = Boolean(consents && names.patientName && (!hasGuardian || names.parentName));
