@@ -143,14 +143,18 @@ test('whatever comes of a call that writes, what shows it is read anew; one mark
   expect(read).toHaveBeenCalledTimes(2);
 
   // Before the sender hears of it, who is told to look there
-  sent.mockRejectedValueOnce(new Error('Network Error'));
-  await expect(pay()).rejects.toMatchObject({ name: 'Unanswered', outcome: 'purchase' });
-  expect(read).toHaveBeenCalledTimes(3);
-  const refusal = new HttpError({ method: 'POST', url: '' }, '', '', { status: 422, headers: {}, data: {} });
+  const failure = (status: number) =>
+    new HttpError({ method: 'POST', url: '' }, '', '', { status, headers: {}, data: {} });
+  for (const lost of [new Error('Network Error'), failure(504)]) {
+    sent.mockRejectedValueOnce(lost);
+    await expect(pay()).rejects.toMatchObject({ name: 'Unanswered', outcome: 'purchase' });
+  }
+  expect(read).toHaveBeenCalledTimes(4);
+  const refusal = failure(422);
   sent.mockRejectedValueOnce(refusal);
   await expect(pay()).rejects.toBe(refusal);
-  expect(read).toHaveBeenCalledTimes(4);
-  expect(sent).toHaveBeenCalledTimes(4);
+  expect(read).toHaveBeenCalledTimes(5);
+  expect(sent).toHaveBeenCalledTimes(5);
   stop();
 });
 
