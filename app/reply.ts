@@ -10,7 +10,7 @@ export class Refusal extends Error {
 
 /** Whether a failed call got an answer at all: if not, nobody knows what became of it. */
 export const wasAnswered = (error: unknown) =>
-  error instanceof Refusal || (error instanceof HttpError && error.response !== undefined);
+  error instanceof Refusal || (error instanceof HttpError && error.isAnswered);
 
 interface Envelope {
   /** Some servers leave it out of what is read. */

@@ -36,6 +36,10 @@ export class HttpError extends Error {
   get response() {
     return this.#response;
   }
+  /** Without an answer nobody knows what became of the request. With 502 and 504 a gateway says that it got none. */
+  get isAnswered() {
+    return this.#response !== undefined && ![502, 504].includes(this.#response.status);
+  }
 }
 
 /** Milliseconds after which a request without an answer has failed. */

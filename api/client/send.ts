@@ -21,16 +21,13 @@ export async function send<Result>(
   return (bodyOnly ? data : { ...response, data }) as Result;
 }
 
-/** With 502 and 504 a gateway says that it got no answer itself. */
-const isAnswered = ({ response }: HttpError) => response && ![502, 504].includes(response.status);
-
 /** Whatever comes of the call, what shows its outcome is read anew: a refusal means that this was out of date. */
 async function followed<Answer>(answer: Promise<Answer>, outcome: Outcome, isOnce: boolean) {
   const reread = answer.catch(() => {}).then(() => changed(outcome));
   try {
     return await answer;
   } catch (error) {
-    if (!isOnce || isAnswered(error as HttpError)) throw error;
+    if (!isOnce || (error as HttpError).isAnswered) throw error;
     // Whoever is told to look at it first must not find what was there before.
     await reread;
     throw new Unanswered(outcome, error);
