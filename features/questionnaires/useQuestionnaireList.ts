@@ -15,11 +15,11 @@ export function useQuestionnaireList(patient?: PatientModel) {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
   const [page, setPage] = useState(1);
-  // On a tablet that a company shares, nobody sees what colleagues are asked.
+  // On a tablet that a company shares, nobody sees what colleagues are asked; whether this is one, the owner tells.
   const isHidden = owner?.organization?.company_ipad_user === true && !patient;
 
   const { latest: value, ...loading } = useLoaded(
-    token && !isHidden ? { token, patientId: patient?.id, page } : undefined,
+    token && owner && !isHidden ? { token, patientId: patient?.id, page } : undefined,
     async (subject) => {
       const { questionnaires, total } = resultOf(
         await tavroRailsApi.questionnaire.getQuestionnaireList(
