@@ -57,7 +57,7 @@ export function useAccountLoad() {
       const status = resultOf(await whileWanted(replies.status));
       const models = labelled();
       isLabelled = relationships.length > 0 && profession.length > 0;
-      if (models[0] && status.company?.id) models[0].organization = organizationOf(status);
+      if (models[0]) models[0].organization = organizationOf(status);
       hasMembers = models.length > 0;
       patients({ type: 'INIT', patients: models });
       points({ type: 'INIT', points: status.available_referral_points_new });

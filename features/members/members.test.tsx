@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { cleanup, fireEvent, screen, within } from '@testing-library/react';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
@@ -48,6 +48,25 @@ test('a shared tablet still asks for passwords once its department was changed, 
   await press('Change to this affiliation');
   await press('OK');
   await shows('Status');
+  openRoute('Profile/Family');
+  await press('渡辺 誠');
+  await screen.findByPlaceholderText('パスワードを入力してください。');
+});
+
+test('a shared tablet leaves its company by its own password alone, and still asks for those of its members', async () => {
+  const auth = await service.signIn({ login: '+819033334444', password });
+  await openApp({ auth });
+  await shows('HomeTab');
+  openRoute('Status');
+  await press('Unregister');
+  await givePassword();
+  const question = within(await screen.findByRole('alertdialog'));
+  fireEvent.click(question.getByRole('button', { name: 'Unregister' }));
+  await screen.findByRole('button', { name: 'Use with company plans' });
+
+  cleanup();
+  await openApp({ auth });
+  await shows('HomeTab');
   openRoute('Profile/Family');
   await press('渡辺 誠');
   await screen.findByPlaceholderText('パスワードを入力してください。');

@@ -13,6 +13,7 @@ import { showAlert } from '@/platform/alert';
 import { Gradient } from '@/ui/Gradient';
 import { GradientButton } from '@/ui/GradientButton';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { heroTexts } from './membershipTexts';
@@ -29,6 +30,7 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
   const dispatch = usePatientDispatch();
   const texts = useScreenTexts(heroTexts, 'en');
   const [isBusy, run] = useBusy();
+  const password = useMemberPassword();
   const { organization } = owner;
 
   const unlinkCompany = async () => {
@@ -40,7 +42,9 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
     await run(async () => {
       const company = { company_id: organization?.id };
       accepted(await tavroRailsApi.cancelConnection.postCancelConnection(token, company));
-      dispatch({ type: 'UPDATE', patients: [{ ...owner, organization: undefined }] });
+      // A shared tablet stays one until the server tells more.
+      const company_ipad_user = organization?.company_ipad_user;
+      dispatch({ type: 'UPDATE', patients: [{ ...owner, organization: { company_ipad_user } }] });
       dispatch({ type: 'COMPANY_UPDATE' });
     });
   };
@@ -60,7 +64,7 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
           shadow={false}
           isLoading={isBusy}
           loadingColor={primaryTheme.color.gray2}
-          onPress={() => void unlinkCompany()}
+          onPress={() => password.guard(owner, () => void unlinkCompany())}
         >
           {texts.txtUnregister}
         </GradientButton>
@@ -109,6 +113,7 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
           </TouchableOpacity>
         </View>
       )}
+      {password.dialog}
     </Gradient>
   );
 }

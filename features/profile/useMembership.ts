@@ -19,7 +19,7 @@ export function useMembership() {
       const { data } = await tavroRailsApi.users.checkUserStatus(token);
       if (owner && data.status !== 0 && data.result) {
         // A company that has ended the membership is no longer named.
-        const organization = data.result.company?.id ? organizationOf(data.result) : undefined;
+        const organization = organizationOf(data.result);
         dispatch({ type: 'UPDATE', patients: [{ ...owner, organization }] });
         if (!organization || organization.status === 2) dispatch({ type: 'COMPANY_UPDATE', organization });
       }
