@@ -29,6 +29,8 @@ export interface SchoolDeptState {
   /** The same as its editing began */
   began?: TempPatient;
   unlinkSchool?: boolean;
+  /** The same before another school was registered, in which no class has been chosen yet */
+  former?: SchoolDeptState;
 }
 
 export type SchoolDeptAction =
@@ -45,6 +47,8 @@ export type SchoolDeptAction =
 
 /** Stands for the grade and the class of a school that has just been registered. */
 export const notChosen: SchoolDepartment = { dept_id: -1, dept_name: '' };
+
+const isWithoutPlace = ({ department }: SchoolDeptState) => department === notChosen;
 
 /** What a member's record says of the school */
 const affiliationOf = ({
@@ -83,12 +87,13 @@ export function schoolDeptReducer(state: SchoolDeptState, action: SchoolDeptActi
           ...state.tempPatient,
           ...affiliationOf({ roll_number: '', company_sub_department_detail: [] }),
         },
+        former: isWithoutPlace(state) ? state.former : state,
       };
     case 'LEAVE_SCHOOL':
-      if (state.department !== notChosen) return state;
+      if (!isWithoutPlace(state) || state.unlinkSchool) return state;
       return {
-        began: state.began,
-        tempPatient: { ...state.tempPatient, ...affiliationOf(state.began ?? {}) },
+        ...state.former,
+        tempPatient: { ...state.tempPatient, ...affiliationOf(state.former?.tempPatient ?? {}) },
       };
     case 'UPDATE_SCHOOL_ACTIVITY':
       return { ...state, activity: action.activity };

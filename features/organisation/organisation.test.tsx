@@ -6,7 +6,7 @@ import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 import { useAuth, type Session } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { schoolDeptReducer } from '@/app/stores/schoolDept';
+import { schoolDeptReducer, type SchoolDeptAction } from '@/app/stores/schoolDept';
 import { device } from '@/platform/device';
 import { localService } from '@/service/localService';
 
@@ -158,6 +158,13 @@ const chosen = {
   tempPatient: { roll_number: '12', company_id: 11, c_department_id: 5, parent_department_id: 4 },
 };
 
+/** The same after another school was registered */
+const afterAnother = (...actions: SchoolDeptAction[]) =>
+  [{ type: 'REGISTER_SCHOOL', schoolData: { company_id: 22, company_name: '' } } as const, ...actions].reduce(
+    schoolDeptReducer,
+    chosen,
+  );
+
 test.each([
   ['chosen', chosen, { activity: '[0]=2111', company: '21', roll: '12', class: '2132', grade: '213' }],
   [
@@ -178,9 +185,19 @@ test.each([
     { activity: '[]=', company: '21', roll: '', class: '2132', grade: '213' },
   ],
   [
+    'chosen before another one was left without a class',
+    afterAnother({ type: 'LEAVE_SCHOOL' }),
+    { activity: '[0]=2111', company: '21', roll: '12', class: '2132', grade: '213' },
+  ],
+  [
     'removed',
     { ...chosen, unlinkSchool: true },
     { activity: '[0]=', company: '0', roll: '', class: '0', grade: '0' },
+  ],
+  [
+    'removed, though another one was registered before that',
+    afterAnother({ type: 'UNLINK_SCHOOL', unlinkSchool: true }, { type: 'LEAVE_SCHOOL' }),
+    { activity: '[]=', company: '0', roll: '', class: '0', grade: '0' },
   ],
 ])('the form of a member names the school that is %s', (_, state, expected) => {
   const fields = new Map(affiliationFields({ ...state, tempPatient: withAffiliation(state) }));
