@@ -1,7 +1,7 @@
 import { tavroRailsApi } from '@/api/rails';
 import type { ActivityGroup } from '@/api/rails/patients';
 import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
@@ -21,7 +21,7 @@ export function SelectActivityScreen({ route }: ScreenProps<'Member/SelectActivi
   const given = route.params?.activities;
   const { value, ...loading } = useLoaded(
     schoolId,
-    () => tavroRailsApi.patient.getPatientActivities(token, schoolId).then(resultOf),
+    async () => accepted(await tavroRailsApi.patient.getPatientActivities(token, schoolId)).result ?? {},
     (error) => showAlert(IMLocalized('txt_app_name'), failureText(error)),
   );
   const top = value && (value.group_list ?? []).map((group) => ({ ...group, label: group.name }));
