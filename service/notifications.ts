@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, plain, refuse, reply } from './envelope';
+import { bodyOf, ok, plain, refuse, reply, unlessEmpty } from './envelope';
 import {
   couponNotices,
   documentNotices,
@@ -67,7 +67,12 @@ export const notifications = new Hono<Env>()
     );
     const results = listed.slice(start, start + pageSize).map(({ accountId, ...shown }) => shown);
     const next_page = start + pageSize < listed.length ? Number(page) + 1 : 0;
-    return reply(c, { status: 1, results, next_page, total_notifications: listed.length });
+    return reply(c, {
+      status: 1,
+      results: unlessEmpty(results),
+      next_page,
+      total_notifications: listed.length,
+    });
   })
   .post('/user_notifications_multiple_read', signedIn, change({ is_read: true }))
   .post(
