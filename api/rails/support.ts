@@ -9,7 +9,7 @@ type FeedbackAnswer = { application_feed_back_question_id: number; answer_text: 
 
 export const AppFeedbackAnswersApiFactory = factory({
   getAppFeedbackQuestion: () =>
-    get<ApiEnvelope<{ question: FeedbackQuestion[] }>>('/patient_feed_back_question', { headers: json }),
+    get<ApiEnvelope<{ question?: FeedbackQuestion[] }>>('/patient_feed_back_question', { headers: json }),
   postAppFeedbackAnswers: (token: Token, answers: { app_feed_back_answer: FeedbackAnswer[] }) =>
     post<ApiEnvelope>('/app_feed_back_answers', {
       headers: tokenIfSet(token),

@@ -27,7 +27,7 @@ export function AppFeedback() {
   const [isBusy, run] = useBusy();
   useUnsavedQuestion(useIsChanged(answers), isBusy);
   const { value: questions, ...loading } = useLoaded('questions', async () => {
-    const { question } = resultOf(await tavroRailsApi.appFeedbackAnswers.getAppFeedbackQuestion());
+    const { question = [] } = resultOf(await tavroRailsApi.appFeedbackAnswers.getAppFeedbackQuestion());
     return question;
   });
 

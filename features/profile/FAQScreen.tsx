@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
-import { Refusal, resultOf } from '@/app/reply';
+import { listOf, Refusal } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useLoaded } from '@/app/useLoaded';
 import { Divider } from '@/ui/Divider';
@@ -16,7 +16,7 @@ import { TitleHeader } from '@/ui/TitleHeader';
 export function FAQScreen() {
   const { value: faqs, ...loading } = useLoaded(
     'all',
-    async () => resultOf(await tavroRailsApi.patientFaqs.patientFaqs()),
+    async () => listOf(await tavroRailsApi.patientFaqs.patientFaqs()),
     (error) => {
       if (error instanceof Refusal) showRequestError(error);
     },

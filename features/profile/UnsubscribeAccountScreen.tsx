@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import type { ScreenProps } from '@/app/navigation';
-import { accepted, resultOf } from '@/app/reply';
+import { accepted, listOf } from '@/app/reply';
 import { clearSession } from '@/app/session/clearSession';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -35,7 +35,7 @@ export function UnsubscribeAccountScreen({ route }: ScreenProps<'Profile/Unsubsc
   const reasons = useLoaded(
     token,
     async () =>
-      resultOf(await tavroRailsApi.reasons.getReasons(token)).map(({ id, title }) => ({
+      listOf(await tavroRailsApi.reasons.getReasons(token)).map(({ id, title }) => ({
         value: String(id),
         label: title,
       })),
