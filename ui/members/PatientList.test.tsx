@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import dayjs from 'dayjs';
 import type { PatientModel } from '@/api/rails/patientModel';
@@ -70,6 +70,19 @@ test("the password comes before the member's PCR record, and the record before t
     expect.stringContaining('502/password_verification'),
     expect.stringContaining('get_patient_information'),
   ]);
+});
+
+test('whoever cancels while their password is being checked has chosen nobody', async () => {
+  const user = userEvent.setup();
+  await openList('Consultation', [sharedTablet, makoto]);
+  await user.click(await button('渡辺 誠'));
+  await user.type(screen.getByPlaceholderText('パスワードを入力してください。'), 'Makoto12345');
+  fireEvent.click(await button('次へ'));
+  fireEvent.click(await button('キャンセル'));
+  await waitFor(async () => expect(await service.requests('/password_verification')).toHaveLength(1));
+  await user.click(await button('渡辺 誠'));
+  await button('次へ');
+  expect(onSelect).not.toHaveBeenCalled();
 });
 
 test('nobody goes on to the PCR tests of the member before when the chosen one is refused', async () => {

@@ -16,36 +16,27 @@ interface Options {
  */
 export function useMemberPassword({ placeholder, staysOpen = false }: Options = {}) {
   const owner = usePatients().state.patients.at(0);
-  const [member, setMember] = useState<PatientModel>();
-  const [waiting, setWaiting] = useState<() => void>();
-  const [isOpen, setOpen] = useState(false);
+  const [asked, setAsked] = useState<{ member: PatientModel; action?: () => void }>();
 
-  const close = () => {
-    setOpen(false);
-    setWaiting(undefined);
-  };
-  const guard = (asked: PatientModel | undefined, action: () => void) => {
-    if (!asked || !owner?.organization?.company_ipad_user) return action();
-    setMember(asked);
-    setWaiting(() => action);
-    setOpen(true);
+  const close = () => setAsked(undefined);
+  const guard = (member: PatientModel | undefined, action: () => void) => {
+    if (!member || !owner?.organization?.company_ipad_user) return action();
+    setAsked({ member, action });
   };
   const onSubmit = (_keepOpen: boolean, verified: boolean) => {
-    if (verified && waiting && staysOpen) setWaiting(undefined);
-    else close();
-    if (verified) waiting?.();
+    setAsked(verified && staysOpen && asked?.action ? { member: asked.member } : undefined);
+    if (verified) asked?.action?.();
   };
 
-  const dialog = (
-    <DialogWindow transparent animationType="slide" visible={isOpen} onRequestClose={close}>
-      {member && (
-        <PatientPasswordModal
-          placeholder={placeholder}
-          selectedPatientId={member.id}
-          selectedPatientEmail={member.email || owner?.email || ''}
-          onSubmit={onSubmit}
-        />
-      )}
+  // What is closed is gone at once: a password that is still being checked opens nothing any more.
+  const dialog = asked && (
+    <DialogWindow transparent animationType="slide" onRequestClose={close}>
+      <PatientPasswordModal
+        placeholder={placeholder}
+        selectedPatientId={asked.member.id}
+        selectedPatientEmail={asked.member.email || owner?.email || ''}
+        onSubmit={onSubmit}
+      />
     </DialogWindow>
   );
   return { guard, close, dialog };
