@@ -1,9 +1,16 @@
 import { tavroRailsApi } from '@/api/rails';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctor, type PrivateDoctorsEntry } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from './useChanged';
 import { useNeeded } from './useNeeded';
+
+/** Their server sends the bare list, and may send null for an empty one. */
+async function askFamilyDoctors(token: string | undefined, patientId: number) {
+  const list = (await tavroRailsApi.familyDoctor.getPrivateDoctors(token, patientId)).data ?? [];
+  return listOf({ data: Array.isArray(list) ? { result: list } : list });
+}
 
 /**
  * Loads every member's family doctors into their store. Where that fails for a member, what was known of them stays, and
@@ -21,14 +28,10 @@ export function useFamilyDoctorLists() {
       const failures: unknown[] = [];
       for (const patient of patients) {
         const privateDoctors = await whileWanted(
-          tavroRailsApi.familyDoctor.getPrivateDoctors(token, patient.id).then(
-            // Null for a member who has none
-            ({ data }) => data ?? [],
-            (error) => {
-              failures.push(error);
-              return held.find((entry) => entry.patient.id === patient.id)?.privateDoctors;
-            },
-          ),
+          askFamilyDoctors(token, patient.id).catch((error) => {
+            failures.push(error);
+            return held.find((entry) => entry.patient.id === patient.id)?.privateDoctors;
+          }),
         );
         privateDoctorsList.push({ patient, privateDoctors });
       }

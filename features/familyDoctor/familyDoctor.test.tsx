@@ -89,14 +89,17 @@ test("a hospital becomes a member's family doctor and ceases to be it; a failure
   await shows('HospitalDetail');
 });
 
-test('nobody seems without the family doctor who could not be loaded', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  await joinCity();
-  await service.fail({ path: '/patients/602/private_doctors', method: 'GET', status: 500 });
-  openRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
-  await press('田中 蓮');
-  await screen.findByRole('progressbar');
-});
+test.each([500, 200])(
+  'an answer without a list, with %i, makes nobody seem without a doctor',
+  async (status) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    await joinCity();
+    await service.fail({ path: '/patients/602/private_doctors', method: 'GET', status, body: {} });
+    openRoute('FamilyDoctor/FamilyDoctorOnlineApprove');
+    await press('田中 蓮');
+    await screen.findByRole('progressbar');
+  },
+);
 
 test('whoever returns to a search from the list still chooses for the same member', async () => {
   await joinCity();
