@@ -19,6 +19,7 @@ import { CheckBox } from '@/ui/CheckBox';
 import { Divider } from '@/ui/Divider';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
+import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { PageTurner } from '@/ui/PageTurner';
 import { Screen } from '@/ui/Screen';
 import { TabButton } from '@/ui/TabButton';
@@ -69,7 +70,8 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
     });
   });
   const { view, isTrash } = inbox;
-  const openNotice = useOpenNotice(texts, inbox);
+  const password = useMemberPassword();
+  const openNotice = useOpenNotice(texts, inbox, password);
 
   const hasNew = route.params?.hasNew;
   const showNewest = useEffectEvent(() => view && void inbox.openNewest());
@@ -277,6 +279,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
       ) : (
         <Loading failure={inbox.failure} reload={inbox.reload} />
       )}
+      {password.dialog}
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { changed } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
+import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import type { NotifyableType, UserNotification } from '@/api/rails/notifications';
 import { ask } from '@/app/ask';
 import { buildStressCheckList } from '@/app/consultation/stressCheckList';
@@ -10,10 +11,12 @@ import { openRoute } from '@/app/navigation';
 import { notRefused, resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { useLatestLoad } from '@/app/useLatestLoad';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/settings';
+import type { useMemberPassword } from '@/ui/members/useMemberPassword';
 import type { InboxTexts } from './texts';
 import type { useInbox } from './useInbox';
 
@@ -27,8 +30,10 @@ type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 export function useOpenNotice(
   texts: InboxTexts,
   { markRead, latestOf }: Pick<ReturnType<typeof useInbox>, 'markRead' | 'latestOf'>,
+  password: Pick<ReturnType<typeof useMemberPassword>, 'guard'>,
 ) {
   const { token } = useAuth().state;
+  const { patients } = usePatients().state;
   const { openAfterCheckQuestions } = useFollowUps();
   const navigation = useNavigation();
   const startLatest = useLatestLoad();
@@ -52,12 +57,24 @@ export function useOpenNotice(
       });
     };
 
-  const openActivity: Step = async ({ notifyable_id }, whileWanted) => {
-    const record = resultOf(
-      await whileWanted(tavroRailsApi.consultation.singleConsultation(notifyable_id, token)),
-    );
-    if (record.doctor_response?.activity_present === true) return openAfterCheckQuestions(record);
-    openRoute('MedicalRecord/AnswerList', { activityResponse: record.consultation_activity });
+  const consultationOf = async ({ notifyable_id }: UserNotification, whileWanted: WhileWanted) =>
+    resultOf(await whileWanted(tavroRailsApi.consultation.singleConsultation(notifyable_id, token)));
+  const guard = ({ patient }: ConsultationDetail, open: () => void) =>
+    password.guard(patients.find(({ id }) => id === patient.id) ?? patient, open);
+
+  const openAnswer: Step = async (notice, whileWanted) => {
+    const open = () => openRoute('MedicalRecord/ConsultationRecord', { id: notice.notifyable_id });
+    // Only on a tablet that a company shares does it matter here who has asked.
+    if (!patients.at(0)?.organization?.company_ipad_user) return open();
+    guard(await consultationOf(notice, whileWanted), open);
+  };
+
+  const openActivity: Step = async (notice, whileWanted) => {
+    const record = await consultationOf(notice, whileWanted);
+    guard(record, () => {
+      if (record.doctor_response?.activity_present === true) return openAfterCheckQuestions(record);
+      openRoute('MedicalRecord/AnswerList', { activityResponse: record.consultation_activity });
+    });
   };
 
   /** A notice of this kind counts as read once the offer has been answered. */
@@ -99,7 +116,7 @@ export function useOpenNotice(
     SpecialTerm: (notificationDetail) => openRoute('Message/SpecialTermNotify', { notificationDetail }),
     Coupon: coupon,
     Coupon_Used: coupon,
-    Consultation: ({ notifyable_id: id }) => openRoute('MedicalRecord/ConsultationRecord', { id }),
+    Consultation: openAnswer,
     ConsultationActivity: openActivity,
     AttendBodyTemperatureBot: () => openRoute('Consultation', { diseaseType: 'StudentCheck' }),
     AttendStressCheck: openStressCheck('ストレスチェック', 'StressCheck'),

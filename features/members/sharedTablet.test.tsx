@@ -4,33 +4,40 @@ import type { PlainRoute } from '@/app/routes';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/familyDoctor';
+import '@/features/inbox';
 import '@/features/members';
 import '@/features/municipality/SuperCityApproveModal';
+import '@/features/records';
 import { localService } from '@/service/localService';
 
 const service = localService();
 
-test.each<[PlainRoute, opened: () => Promise<unknown>]>([
-  ['SuperCityApproveModal', () => shows('PatientAddModal')],
+test.each<[PlainRoute, row: RegExp, opened: () => Promise<unknown>]>([
+  ['SuperCityApproveModal', /^渡辺 誠/, () => shows('PatientAddModal')],
+  ['Message/Inbox', /^医師から回答が届きました/, () => shows('ConsultationRecord')],
   [
     'FamilyDoctor/FamilyDoctorOnlineApprove',
+    /^渡辺 誠/,
     () => screen.findByRole('button', { name: '渡辺 誠', expanded: true }),
   ],
-])('on a tablet that a company shares %s opens a colleague by the password alone', async (route, opened) => {
-  const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
-  await fetch(
-    `${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_user?super_city_code=ASAHI-CITY`,
-    { method: 'POST', headers: { 'X-USER-TOKEN': auth.token } },
-  );
-  await openApp({ auth, defaultLanguage: 'ja' });
-  await shows('HomeTab');
-  openRoute(route);
-  const colleague = await screen.findByRole<HTMLButtonElement>('button', { name: /^渡辺 誠/ });
-  await waitFor(() => expect(colleague.disabled).toBe(false));
-  fireEvent.click(colleague);
-  const password = await screen.findByPlaceholderText('パスワードを入力してください。');
-  expect(await service.requests('/subscribe_for_patient')).toEqual([]);
-  fireEvent.change(password, { target: { value: 'Makoto12345' } });
-  await press('次へ');
-  await waitFor(opened);
-});
+])(
+  'on a tablet that a company shares %s opens a colleague by the password alone',
+  async (route, row, opened) => {
+    const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
+    await fetch(
+      `${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_user?super_city_code=ASAHI-CITY`,
+      { method: 'POST', headers: { 'X-USER-TOKEN': auth.token } },
+    );
+    await openApp({ auth, defaultLanguage: 'ja' });
+    await shows('HomeTab');
+    openRoute(route);
+    const colleague = await screen.findByRole<HTMLButtonElement>('button', { name: row });
+    await waitFor(() => expect(colleague.disabled).toBe(false));
+    fireEvent.click(colleague);
+    const password = await screen.findByPlaceholderText('パスワードを入力してください。');
+    expect(await service.requests('/subscribe_for_patient')).toEqual([]);
+    fireEvent.change(password, { target: { value: 'Makoto12345' } });
+    await press('次へ');
+    await waitFor(opened);
+  },
+);

@@ -77,6 +77,7 @@ const people = {
   美穂: { id: 601, last_name: '田中', first_name: '美穂' },
   蓮: { id: 602, last_name: '田中', first_name: '蓮' },
   和子: { id: 603, last_name: '田中', first_name: '和子' },
+  誠: { id: 502, last_name: '渡辺', first_name: '誠' },
   正一: { id: 701, last_name: '小林', first_name: '正一' },
 };
 
@@ -167,6 +168,7 @@ export function seedConsultations(): Consultation[] {
     consultation(610, '蓮', 'allergy', 260, read(610, 51, 'アレルギー性鼻炎')),
     consultation(603, '正一', 'cheek', 1),
     consultation(602, '正一', 'cheek', 38, read(602, 53, '接触皮膚炎', skinDepartments)),
+    consultation(501, '誠', 'stomach', 1, { doctor_response: answerOf(501, 51, '感染性胃腸炎') }),
     consultation(601, '花子', 'cheek', 38, {
       consultations_question_answers: answersTo(2108, [[2], [1], [6], [], 'プールのあとに赤くなりました。']),
       ...read(601, 53, '接触皮膚炎', {

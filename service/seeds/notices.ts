@@ -34,8 +34,9 @@ const monthly = [
   '睡眠は足りていますか。寝る前の画面はひかえめに。',
 ];
 
-/** What a school and a doctor write to the family of a pupil, and a city to one that lives there */
+/** What a school and a doctor write to the family of a pupil, a city to one that lives there, a doctor to an employee */
 const families = [
+  { accountId: 5, notices: [notice(821, 'Consultation', 501, '医師から回答が届きました', 0)] },
   {
     accountId: 6,
     notices: [

@@ -4,6 +4,8 @@ import { usePatients } from '@/app/stores/patients';
 import { DialogWindow } from '@/ui/DialogWindow';
 import { PatientPasswordModal } from './PatientPasswordModal';
 
+type Member = Pick<PatientModel, 'id' | 'email'>;
+
 interface Options {
   placeholder?: string;
   /** The dialog stays under the questions that the guarded action asks, until `close`. */
@@ -16,10 +18,10 @@ interface Options {
  */
 export function useMemberPassword({ placeholder, staysOpen = false }: Options = {}) {
   const owner = usePatients().state.patients.at(0);
-  const [asked, setAsked] = useState<{ member: PatientModel; action?: () => void }>();
+  const [asked, setAsked] = useState<{ member: Member; action?: () => void }>();
 
   const close = () => setAsked(undefined);
-  const guard = (member: PatientModel | undefined, action: () => void) => {
+  const guard = (member: Member | undefined, action: () => void) => {
     if (!member || !owner?.organization?.company_ipad_user) return action();
     setAsked({ member, action });
   };
