@@ -5,11 +5,13 @@ import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { accepted, Refusal } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
+import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { AlertCard, type AlertButton } from '@/ui/CustomAlert';
 import { DialogWindow } from '@/ui/DialogWindow';
+import { PatientPasswordModal } from '@/ui/members/PatientPasswordModal';
 import { RequestChoice, type ChoiceRow } from './RequestChoice';
 import { RequestContent } from './RequestContent';
 import type { RequestTexts } from './texts';
@@ -23,7 +25,8 @@ interface Props {
   showFuri: boolean;
 }
 
-type Step = 'patient' | 'teachers' | 'content' | 'confirm' | 'sending' | 'sent' | 'closed' | 'ended';
+type Step =
+  'patient' | 'password' | 'teachers' | 'content' | 'confirm' | 'sending' | 'sent' | 'closed' | 'ended';
 
 const { consultation } = tavroRailsApi;
 const strong: AlertButton['styles'] = { color: '#EB558F', fontWeight: 'bold' };
@@ -34,6 +37,7 @@ const strong: AlertButton['styles'] = { color: '#EB558F', fontWeight: 'bold' };
  */
 export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) {
   const { token } = useAuth().state;
+  const owner = usePatients().state.patients.at(0);
   const [step, setStep] = useState<Step>('patient');
   const [patientId, setPatientId] = useState(0);
   const [teachers, setTeachers] = useState<ChoiceRow[]>([]);
@@ -43,6 +47,8 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   const [refusal, setRefusal] = useState<string>();
   const [isChecking, run] = useBusy();
   const type = isToTeachers ? 0 : 1;
+  const asking = patients.find(({ id }) => id === patientId);
+  const begin = () => setStep(isToTeachers ? 'teachers' : 'confirm');
   useUnsavedQuestion(content !== '' && step !== 'sent' && step !== 'ended', step === 'sending');
   const end = () => setStep('ended');
   /** What was written to the teachers stays until they have it, or until its writer drops it. */
@@ -103,9 +109,18 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
             validate={canAsk}
             onPress={([{ id }]) => {
               setPatientId(id);
-              setStep(isToTeachers ? 'teachers' : 'confirm');
+              // On a shared tablet nobody asks in another one's name.
+              if (owner?.organization?.company_ipad_user) setStep('password');
+              else begin();
             }}
             onCancel={end}
+          />
+        )}
+        {step === 'password' && (
+          <PatientPasswordModal
+            selectedPatientId={patientId}
+            selectedPatientEmail={asking?.email || owner?.email || ''}
+            onSubmit={(_keepOpen, verified) => (verified ? begin() : end())}
           />
         )}
         {step === 'teachers' && (
@@ -113,7 +128,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
             {...shared}
             key="teachers"
             title={texts.requestConsultChoiceTeacherTitle}
-            data={teachersOf(patients.find(({ id }) => id === patientId))}
+            data={teachersOf(asking)}
             multiple
             onPress={(chosen) => {
               setTeachers(chosen);

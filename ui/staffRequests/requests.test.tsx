@@ -7,10 +7,10 @@ import './ConsultationRequests';
 
 const service = localService();
 
-/** 花子 goes to a school that takes requests. */
-async function openHome() {
-  const auth = await service.signIn();
-  await tavroRailsApi.patient.putPatient(auth.token, 102, await toFormData([['patient[company_id]', 21]]));
+/** 花子, or who else is named, goes to a school that takes requests. */
+async function openHome(member = 102, credentials?: Parameters<typeof service.signIn>[0]) {
+  const auth = await service.signIn(credentials);
+  await tavroRailsApi.patient.putPatient(auth.token, member, await toFormData([['patient[company_id]', 21]]));
   await openApp({ auth, defaultLanguage: 'ja' });
   await shows('HomeTab');
 }
@@ -77,4 +77,16 @@ test('the counsellor learns who wants to talk, unless the hours are over', async
   await screen.findByText('送信しました');
   const [, second] = await service.requests('/consultation_requests');
   expect(second?.body).toEqual({ patient_id: 102, teacher_ids: [], content: '', type: 1 });
+});
+
+test('on a shared tablet nobody asks in the name of another one, whose password they lack', async () => {
+  await openHome(502, { login: '+819033334444', password: 'Hikari12345' });
+  await press('スクールカウンセラーに相談したい');
+  await choose('radio', '渡辺 誠');
+  const password = await screen.findByPlaceholderText('パスワードを入力してください。');
+  expect(screen.queryByText('はい')).toBeNull();
+  fireEvent.change(password, { target: { value: 'Makoto12345' } });
+  await press('次へ');
+  await press('はい');
+  await screen.findByText('送信しました');
 });
