@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { ok, plain } from './envelope';
+import { plain } from './envelope';
 import { doctors } from './seeds/doctors';
 import { drugstores, hospitals, type Hospital } from './seeds/hospitals';
 import { specialities } from './seeds/lists';
@@ -65,7 +65,7 @@ export const hospitalCalls = new Hono<Env>()
     const query = c.req.query();
     const page = Number(query.page) || 1;
     const found = hospitals.filter(({ hospital_name }) => hospital_name.includes(query.search?.trim() ?? ''));
-    return ok(
+    return plain(
       c,
       nearest(found, query)
         .slice((page - 1) * pageSize, page * pageSize)
@@ -74,9 +74,9 @@ export const hospitalCalls = new Hono<Env>()
     );
   })
   .get('/hospitals/:id/doctor_list', signedIn, (c) =>
-    ok(
+    plain(
       c,
       doctors.filter(({ hospital }) => 'id' in hospital && hospital.id === Number(c.req.param('id'))),
     ),
   )
-  .get('/drug_stores', (c) => ok(c, nearest(drugstores, c.req.query())));
+  .get('/drug_stores', (c) => plain(c, nearest(drugstores, c.req.query())));

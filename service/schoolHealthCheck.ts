@@ -104,7 +104,7 @@ export const schoolHealthCheck = new Hono<Env>()
       ({ id, patientId }) => id === Number(c.req.param('contact')) && patientId === patient?.id,
     );
     return contact
-      ? c.json({ status: 200, answer: asAnswer(contact) })
+      ? c.json({ answer: asAnswer(contact) })
       : c.json({ status: 404, message: '記録が見つかりません。' });
   })
   .post('/health_check_answers/:id', signedIn, async (c) => {
