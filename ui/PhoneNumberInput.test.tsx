@@ -24,6 +24,7 @@ test('reports the number in international form, also after another country is pi
     expect(international).toHaveBeenLastCalledWith('+819012345678');
   }
 
+  type('+1 901 234 5678');
   fireEvent.click(screen.getByRole('button', { name: /\+81/ }));
   fireEvent.click(screen.getByRole('button', { name: 'Search' }));
   fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'united states' } });
@@ -38,6 +39,7 @@ test.each([
   ['+8190123456789', false],
   ['+810901234567', false],
   ['+810312345678', true],
+  ['+816281234567890', false],
   ['+6591234567', true],
 ])('%s can be whole: %s', (number, isWhole) => {
   expect(isWholeNumber(number)).toBe(isWhole);

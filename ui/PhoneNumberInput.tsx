@@ -5,7 +5,6 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { CallingCodePicker } from './CallingCodePicker';
 import { FieldLabel } from './FieldLabel';
 import { primaryTheme, type ColorToken } from './theme';
-import { useDigitsEntry } from './useDigitsEntry';
 
 interface Props {
   /** Told the number in international form: "+", the calling code and the national number; nothing once it is emptied. */
@@ -29,11 +28,11 @@ export const nationalNumber = (typed: string) => (/^0.{10,}$/.test(typed) ? type
 export const typedNumber = (typed: string, callingCode: string) =>
   digitsOf(plainText(typed).replace(`+${callingCode}`, ''));
 
-/** Whether an international number can be whole: a Japanese mobile one has eleven digits at home. */
+/** Whether an international number can be whole: a Japanese mobile one has eleven digits at home, no other has more. */
 export const isWholeNumber = (international: string) =>
   /^\+810?[789]0/.test(international)
     ? /^\+81[789]0\d{8}$/.test(international)
-    : /^\+(81|(?!81))\d{9,}$/.test(international);
+    : /^\+(81\d{9,10}|(?!81)\d{9,})$/.test(international);
 
 export function PhoneNumberInput({
   onChangeText,
@@ -50,13 +49,12 @@ export function PhoneNumberInput({
   const isTight = width / fontScale < 320;
   const callingCode = useRef(defaultCode ?? '81');
   const [typed, setTyped] = useState(defaultValue);
-  const entry = useDigitsEntry(typed, (text) => {
-    const number = typedNumber(text, callingCode.current);
-    setTyped(number);
-    const national = nationalNumber(number);
+  /** Tells the whole number, and gives the national one. */
+  const report = (text: string) => {
+    const national = nationalNumber(typedNumber(text, callingCode.current));
     onChangeText(national && `+${callingCode.current}${national}`);
-    onChangeOnlyNumberText?.(national);
-  });
+    return national;
+  };
   const name = label || IMLocalized('txt_phoneNo');
   return (
     <View style={styles.field}>
@@ -67,7 +65,12 @@ export function PhoneNumberInput({
         <TextInput
           style={[styles.entry, isTight && styles.tightEntry]}
           accessibilityLabel={name}
-          {...entry}
+          value={typed}
+          onChangeText={(text) => {
+            setTyped(text);
+            const national = report(text);
+            onChangeOnlyNumberText?.(national);
+          }}
           placeholder="8012345678"
           placeholderTextColor={primaryTheme.color.gray5}
           keyboardType="numeric"
@@ -83,7 +86,7 @@ export function PhoneNumberInput({
               callingCode.current = code;
               onChangeCountryCode?.(code);
               // A form that keeps the whole number would otherwise send the code to the old country.
-              if (typed) onChangeText(`+${code}${nationalNumber(typed)}`);
+              report(typed);
             }}
           />
         </View>

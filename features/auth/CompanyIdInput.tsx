@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { FieldLabel } from '@/ui/FieldLabel';
 import { nationalNumber, typedNumber } from '@/ui/PhoneNumberInput';
 import { primaryTheme } from '@/ui/theme';
-import { useDigitsEntry } from '@/ui/useDigitsEntry';
 
 interface Props {
   /** Told the ID in the form of a Japanese phone number, the log-in name that the server knows. */
@@ -12,12 +10,6 @@ interface Props {
 }
 
 export function CompanyIdInput({ onChangeText, label = '会社ID' }: Props) {
-  const [typed, setTyped] = useState('');
-  const entry = useDigitsEntry(typed, (text) => {
-    const id = typedNumber(text, '81');
-    setTyped(id);
-    onChangeText(`+81${nationalNumber(id)}`);
-  });
   return (
     <View style={styles.field}>
       <FieldLabel>{label}</FieldLabel>
@@ -27,7 +19,7 @@ export function CompanyIdInput({ onChangeText, label = '会社ID' }: Props) {
         placeholder="8012345678"
         placeholderTextColor={primaryTheme.color.gray5}
         keyboardType="numeric"
-        {...entry}
+        onChangeText={(typed) => onChangeText(`+81${nationalNumber(typedNumber(typed, '81'))}`)}
       />
     </View>
   );
