@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, plain, refuse } from './envelope';
 import { identityPage, isAppAddress, withQuery } from './identityPage';
 import { newAccount, newPatient } from './seeds/accounts';
 import { cities, type Resident } from './seeds/cities';
@@ -17,11 +17,11 @@ const cityTripsIn = remember(() => new Map<string, string>());
 
 /** The sign-in server's side of a municipal identity. */
 export const cityId = new Hono<Env>()
-  .get('/sso_cities', (c) => ok(c, cities))
+  .get('/sso_cities', (c) => plain(c, cities))
   .get('/sso_cities/:id/url', (c) => {
     const { origin } = new URL(c.req.url);
     return cities.some(({ id }) => id === Number(c.req.param('id')))
-      ? ok(c, { type: c.req.query('type'), url: `${origin}/id/city/${c.req.param('id')}/authorize` })
+      ? plain(c, { type: c.req.query('type'), url: `${origin}/id/city/${c.req.param('id')}/authorize` })
       : refuse(c, '自治体が見つかりません。');
   })
   .post('/sso_cities/:id/auth', (c) => {
@@ -67,7 +67,7 @@ export const cityId = new Hono<Env>()
     });
     accountsIn(state).push(account);
     resident.accountId = account.id;
-    return ok(c, { user: openSession(state, account) });
+    return plain(c, { user: openSession(state, account) });
   });
 
 function outcome(c: Context<Env>, asked: string, resident: Resident) {
@@ -76,23 +76,23 @@ function outcome(c: Context<Env>, asked: string, resident: Resident) {
   const user_status = owner ? 'created' : 'not_created';
   if (!resident.optedIn) {
     const optin_url = `${new URL(c.req.url).origin}/id/city/optin?uniq_id=${resident.uniq_id}`;
-    return ok(c, { optin_url }, { state: 'not_opted_in', user_status });
+    return plain(c, { optin_url }, { state: 'not_opted_in', user_status });
   }
   if (asked.startsWith('link:')) {
     const account = accountOf(state, c.req.header('x-user-token'));
     if (!account) return c.json({ status: 0, error: expired, message: expired });
-    if (owner && owner !== account) return ok(c, {}, { state: 'opted_in', user_status });
+    if (owner && owner !== account) return plain(c, {}, { state: 'opted_in', user_status });
     resident.accountId = account.id;
-    return ok(c, {}, { state: 'linked', user_status: 'linked' });
+    return plain(c, {}, { state: 'linked', user_status: 'linked' });
   }
   if (owner) {
     const { authentication_token } = openSession(state, owner);
-    return ok(c, { authentication_token }, { state: 'opted_in', user_status });
+    return plain(c, { authentication_token }, { state: 'opted_in', user_status });
   }
   const { cityId: sso_city_id, optedIn, accountId, ...person } = resident;
   const super_city_id = cities.find(({ id }) => id === sso_city_id)?.super_city_id;
   const identity = { ...person, sub: person.uniq_id, sso_city_id, super_city_id };
-  return ok(c, identity, { state: 'opted_in', user_status });
+  return plain(c, identity, { state: 'opted_in', user_status });
 }
 
 /** The municipal provider's own pages. */

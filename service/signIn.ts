@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { emailTaken, findAccount, signedIn, usedEmail } from './session';
 import { remember } from './state';
 
@@ -52,7 +52,7 @@ export const signIn = new Hono<Env>()
   })
 
   .get('/verify_velto_user', signedIn, (c) => c.json({ status: c.var.account.isVelto ? 1 : 0 }))
-  .get('/user_id_finders', signedIn, (c) => ok(c, { user_id: c.var.account.id }))
+  .get('/user_id_finders', signedIn, (c) => plain(c, { user_id: c.var.account.id }))
 
   .put('/verify_password_token', async (c) => {
     const { mobile_number = '', reset_password_token } = await bodyOf<Code>(c);

@@ -82,7 +82,7 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
       appType: 'native',
     });
     if (!reply) return showAlert(`CityOS postSSOCitiesAuth ::${cityId} is not response data.`);
-    if (!reply.status) return showAlert(reply.error || 'CityOS auth error, please try again.');
+    if (reply.status === 0) return showAlert(reply.error || 'CityOS auth error, please try again.');
     if (reply.state !== CityOSOTPState.NOT_OTP) {
       return onAnswer({ reply, state, code, hasConsented: false });
     }
@@ -98,7 +98,8 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
       token,
     );
     if (!reply) return showAlert(`CityOS cityOSRetrieveAuth ::${cityId} is not response data.`);
-    if (!reply.status) return showAlert(cityAlerts.linkFailed, reply.message || cityAlerts.linkedElsewhere);
+    if (reply.status === 0)
+      return showAlert(cityAlerts.linkFailed, reply.message || cityAlerts.linkedElsewhere);
     await onAnswer({ reply, state, code, hasConsented: true });
   }
 
