@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import type { Env } from './env';
-import { bodyOf, ok, plain, refuse, reply } from './envelope';
+import { bodyOf, ok, plain, refuse, reply, unlessEmpty } from './envelope';
 import { inJapan } from './japanTime';
 import type { Patient } from './seeds/accounts';
 import { observationQuestions } from './seeds/homeCare';
@@ -280,7 +280,7 @@ function inLanguage(c: Context, questions: readonly CheckSeed[]) {
     question_number: id,
     question_text: text[language],
     ...question,
-    options: options.map((option) => ({ id: option.id, answer_text: option.text[language] })),
+    options: unlessEmpty(options.map((option) => ({ id: option.id, answer_text: option.text[language] }))),
   }));
 }
 

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { QuestionnaireListItem, QuestionnaireSubmission } from '@/api/rails/questionnaire';
 import { hasFever } from './dailyChecks';
 import type { Env } from './env';
-import { bodyOf, ok, plain, refuse } from './envelope';
+import { bodyOf, ok, plain, refuse, unlessEmpty } from './envelope';
 import { seedQuestionnaires, type SentQuestionnaire } from './seeds/questionnaires';
 import { patientOf, signedIn, unknownPatient, type SignedIn } from './session';
 import { remember } from './state';
@@ -22,7 +22,7 @@ export const questionnaire = new Hono<Env>()
     const all = sentTo(c).filter(({ patientId }) => !patient_id || patientId === Number(patient_id));
     const end = Number(page) * Number(per_page);
     return plain(c, {
-      questionnaires: all.slice(end - Number(per_page), end).map((one) => listItem(c, one)),
+      questionnaires: unlessEmpty(all.slice(end - Number(per_page), end).map((one) => listItem(c, one))),
       total: all.length,
     });
   })

@@ -28,7 +28,7 @@ const questions = [...schoolCheck, familyQuestion, ...heartAndHealthCheck];
 function asLine({ question_number, value, comment }: SchoolCheckAnswerItem) {
   const question = questions.find(({ id }) => id === question_number)?.question;
   const textOf = (id: number | string) =>
-    question?.options.find((option) => option.id === id)?.answer_text ?? String(id);
+    question?.options?.find((option) => option.id === id)?.answer_text ?? String(id);
   const inWords =
     question_number === 1
       ? ((Number(value) + 339) / 10).toFixed(1)

@@ -22,10 +22,7 @@ const figures = new Set(
 const isId = (name: string) => /^(\d+|(.+_)?ids?)$/.test(name) && name !== 'uniq_id';
 
 /** What a question, a result or a day may have none of; some servers write null then. */
-const lists = new Set(
-  `options answers mental_check_answers questionnaire_answers questionnaire_answer_id symptoms advices
-  intention_answers schedules`.split(/\s+/),
-);
+const lists = new Set('options answers mental_check_answers intention_answers schedules'.split(' '));
 
 const isNumber = /^-?\d{1,15}(\.\d+)?$/;
 

@@ -37,7 +37,7 @@ export interface CheckQuestion {
   question_text: string;
   option_type: string;
   allow_comment: boolean;
-  options: { id: number; answer_text: string }[];
+  options?: { id: number; answer_text: string }[];
 }
 
 export interface CheckAnswer {

@@ -30,7 +30,7 @@ export interface QuestionnaireQuestion {
   answer_type: string;
   is_required: boolean;
   is_answer_link_question: boolean;
-  questionnaire_answers: QuestionnaireChoice[];
+  questionnaire_answers?: QuestionnaireChoice[];
 }
 
 export interface QuestionnaireChoice {
@@ -42,7 +42,7 @@ export interface QuestionnaireChoice {
 
 export interface QuestionnaireAnswerDetail {
   questionnaire_question_id: number;
-  questionnaire_answer_id: (number | null)[];
+  questionnaire_answer_id?: (number | null)[];
   text?: string | null;
 }
 
@@ -58,7 +58,7 @@ export interface QuestionnaireSubmission {
 
 export const QuestionnaireApiFactory = factory({
   getQuestionnaireList: (token: Token, patientId?: Id, page?: number, perPage?: number) =>
-    get<ApiEnvelope<{ questionnaires: QuestionnaireListItem[]; total: number }>>('/questionnaires', {
+    get<ApiEnvelope<{ questionnaires?: QuestionnaireListItem[]; total: number }>>('/questionnaires', {
       query: [
         ['patient_id', patientId, 'set'],
         ['page', page, 'set'],

@@ -4,8 +4,8 @@ import { json, today, tokenAlways, tokenIfSet, type Id, type Token } from './row
 
 /** The health-check API's own envelope. */
 type HealthCheckReply<Fields = object> = {
-  /** 200 read, 201 saved; anything else is a refusal. */
-  status: number;
+  /** 200 read, 201 saved; anything else is a refusal. Several calls that read have none. */
+  status?: number;
   message?: string;
 } & Partial<Fields>;
 
@@ -17,7 +17,7 @@ export interface SchoolCheckQuestion {
     option_type: string;
     allow_comment: boolean;
     placeholder_comment: string;
-    options: { id: number | string; answer_text: string; display_order?: number }[];
+    options?: { id: number | string; answer_text: string; display_order?: number }[];
   };
 }
 

@@ -35,7 +35,7 @@ export const temperatureTitles: Record<string, string> = {
 };
 
 export function temperatureQuestionsArray(questions: readonly CheckQuestion[]): DiseaseQuestion[] {
-  return questions.map(({ id, question_text, question_number, options }, index) => {
+  return questions.map(({ id, question_text, question_number, options = [] }, index) => {
     const answers = valueOptions[index]
       ? [valueOptions[index]]
       : options.map((option) => ({

@@ -29,7 +29,7 @@ export function questionTypeIndex(place: number, { option_type, allow_comment }:
 
 function temperatureQuestionsArray(questions: readonly CheckQuestion[]): ChatbotQuestion[] {
   return questions.map((question, place) => {
-    const { id, question_text, options } = question;
+    const { id, question_text, options = [] } = question;
     const answers = options.map((option) => toChoice(option.id, option.answer_text));
     return {
       id,

@@ -38,14 +38,15 @@ function healthConditionQasArray(
   const rows = [bodyTemperature, undefined, time, undefined, oxygenSaturation, pulseRate];
   return questions.map((question, place) => {
     const row = rows[place];
+    const { id, question_text, options = [] } = question;
     return {
-      id: question.id,
-      title: question.question_text,
+      id,
+      title: question_text,
       question_type_id: row ? QuestionTypeId.values : questionType(question),
       isShow: true,
       answers: row
         ? [toChoice(place + 1, row)]
-        : question.options.map(({ id, answer_text }) => toChoice(id, answer_text)),
+        : options.map(({ id, answer_text }) => toChoice(id, answer_text)),
     };
   });
 }

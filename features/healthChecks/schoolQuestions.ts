@@ -47,7 +47,7 @@ function questionType(id: number, { option_type, allow_comment }: SchoolCheckQue
   return typeIds[option_type] ?? QuestionTypeId.oneDetail;
 }
 
-function optionsOf(id: number, options: SchoolCheckQuestion['question']['options']) {
+function optionsOf(id: number, options: SchoolCheckQuestion['question']['options'] = []) {
   const ordered =
     id === Known.symptoms || id === Known.attendance
       ? [...options].sort((one, other) => (one.display_order ?? 1) - (other.display_order ?? 1))

@@ -14,13 +14,14 @@ interface Props {
 /** An answered question: all its options, the chosen ones marked. */
 export function QuestionResult({ question, detail }: Props) {
   const { question_content, question_summary, questionnaire_answers: options } = question;
+  const { text, questionnaire_answer_id: chosen = [] } = detail;
   return (
     <View>
       <QuestionRow>{question_content}</QuestionRow>
       <ChatBubble color="white" chatPosition="center">
         {!!question_summary && <ThemedText style={styles.summary}>{question_summary}</ThemedText>}
-        {options.map(({ id, answer_text }, place) => {
-          const isChosen = detail.questionnaire_answer_id.includes(id);
+        {options?.map(({ id, answer_text }, place) => {
+          const isChosen = chosen.includes(id);
           return (
             <Fragment key={id}>
               {place > 0 && <Divider />}
@@ -37,9 +38,9 @@ export function QuestionResult({ question, detail }: Props) {
             </Fragment>
           );
         })}
-        {!!detail.text && (
+        {!!text && (
           <ThemedText weight="black" color="darkblue" style={styles.text}>
-            {detail.text}
+            {text}
           </ThemedText>
         )}
       </ChatBubble>

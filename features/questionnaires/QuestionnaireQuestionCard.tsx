@@ -24,7 +24,7 @@ const toChoice = ({ id, answer_text }: QuestionnaireChoice): AnswerChoice => ({ 
 /** One question of a questionnaire with its answer. */
 export function QuestionnaireQuestionCard({ question, ...chat }: Props) {
   const { question_content, question_summary, answer_type, is_required } = question;
-  const options = question.questionnaire_answers;
+  const options = question.questionnaire_answers ?? [];
   const { choices, freeText, change, card } = useChatAnswer(chat);
 
   const needsComment = (chosen: readonly AnswerChoice[]) =>
@@ -121,17 +121,14 @@ interface PulldownProps {
 
 function Pulldown({ question, chosen, onChoose }: PulldownProps) {
   const [isAsked, setAsked] = useState(false);
-  const items = question.questionnaire_answers.map(({ id, answer_text }) => ({
-    id,
-    value: answer_text,
-    label: answer_text,
-  }));
+  const { question_content, questionnaire_answers: options = [] } = question;
+  const items = options.map(({ id, answer_text }) => ({ id, value: answer_text, label: answer_text }));
   return (
     <>
       <SelectorField
         label=""
         isNoneLabel
-        accessibilityLabel={`${question.question_content} ${chosen?.title ?? ''}`.trim()}
+        accessibilityLabel={`${question_content} ${chosen?.title ?? ''}`.trim()}
         value={chosen && [{ value: chosen.title, label: chosen.title }]}
         mode="picker"
         onPress={() => setAsked(true)}

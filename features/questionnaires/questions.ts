@@ -26,7 +26,7 @@ export function askedQuestions(
   answers.forEach(({ choices }, place) => {
     const question = questions[place];
     if (question?.answer_type !== 'radio' || !question.is_answer_link_question) return;
-    const followUp = question.questionnaire_answers.find(
+    const followUp = question.questionnaire_answers?.find(
       ({ id }) => id === choices[0]?.id,
     )?.link_questionnaire_question;
     if (followUp) questions.splice(place + 1, 0, followUp);
@@ -50,7 +50,7 @@ function flattenQuestions(questions: readonly QuestionnaireQuestion[]): Question
   const add = (question: QuestionnaireQuestion) => {
     if (listed.has(question.id)) return;
     listed.set(question.id, question);
-    for (const { link_questionnaire_question: followUp } of question.questionnaire_answers) {
+    for (const { link_questionnaire_question: followUp } of question.questionnaire_answers ?? []) {
       if (followUp) add(followUp);
     }
   };
@@ -64,7 +64,7 @@ export function answeredQuestions(
   details: readonly QuestionnaireAnswerDetail[],
 ) {
   const given = details.filter(
-    ({ questionnaire_answer_id, text }) => text != null || questionnaire_answer_id.some((id) => id !== null),
+    ({ questionnaire_answer_id, text }) => text != null || questionnaire_answer_id?.some((id) => id !== null),
   );
   const answered = inOrder(flattenQuestions(questionnaire_questions)).flatMap((question) => {
     const detail = given.find(({ questionnaire_question_id }) => questionnaire_question_id === question.id);

@@ -21,7 +21,7 @@ export function useQuestionnaireList(patient?: PatientModel) {
   const { latest: value, ...loading } = useLoaded(
     token && owner && !isHidden ? { token, patientId: patient?.id, page } : undefined,
     async (subject) => {
-      const { questionnaires, total } = resultOf(
+      const { questionnaires = [], total } = resultOf(
         await tavroRailsApi.questionnaire.getQuestionnaireList(
           subject.token,
           subject.patientId,

@@ -29,7 +29,7 @@ const question = (
   id: number,
   answer_type: string,
   question_content: string,
-  questionnaire_answers: QuestionnaireChoice[] = [],
+  questionnaire_answers?: QuestionnaireChoice[],
   more: Partial<QuestionnaireQuestion> = {},
 ): QuestionnaireQuestion => ({
   id,
@@ -72,7 +72,7 @@ const life: Questionnaire = {
       choice(1033, '7時間'),
       choice(1034, '8時間以上'),
     ]),
-    question(104, 'text', 'ご意見', [], { is_required: false }),
+    question(104, 'text', 'ご意見', undefined, { is_required: false }),
   ],
 };
 

@@ -11,7 +11,7 @@ const question = (
   id: number,
   question_text: string,
   option_type: string,
-  options: Options = [],
+  options?: Options,
   allow_comment = false,
 ): SchoolCheckQuestion => ({
   id,
