@@ -62,6 +62,7 @@ test('somebody who recovers at home reports their oxygen, and shows the health p
   page,
   signIn,
   requests,
+  fail,
 }) => {
   await signIn(kenichi);
   await button(page, '自宅療養者向け健康観察').click();
@@ -85,8 +86,15 @@ test('somebody who recovers at home reports their oxygen, and shows the health p
   await expect(page.getByText('回答が送信されました')).toBeVisible();
   await expect(page.getByText('80bpm')).toBeVisible();
   await page.goBack();
+  const result = { patient_status_color: '#6FCF97' };
+  await fail({ path: '/health_passport_informations', times: 1, status: 200, body: { status: 2, result } });
   await button(page, /健康パスポート/).click();
   await button(page, /森 健一/).click();
+  const passport = page.getByText('HEALTH PASSPORT').locator('xpath=..');
+  await expect(button(page, '再読み込み')).toBeVisible();
+  await expect(passport).toHaveCSS('background-color', 'rgb(255, 66, 66)');
+  await button(page, '再読み込み').click();
+  await expect(passport).toHaveCSS('background-color', 'rgb(111, 207, 151)');
   await expect(page.getByText(/^\d{4}\.\d{1,2}\.\d{1,2} \d\d:\d\d$/)).toBeVisible();
 });
 

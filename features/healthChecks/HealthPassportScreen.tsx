@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { goBack } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useChanged } from '@/app/useChanged';
@@ -32,7 +32,8 @@ export function HealthPassportScreen() {
     token && patient ? { token, patientId: patient.id, today } : undefined,
     async (subject) => {
       const { getHealthPassport } = tavroRailsApi.healthPassportData;
-      return resultOf(await getHealthPassport(subject.token, subject.patientId, 'ja')).patient_status_color;
+      const reply = await getHealthPassport(subject.token, subject.patientId, 'ja');
+      return accepted(reply).result?.patient_status_color;
     },
   );
   useChanged(['check'], loading.reload);
