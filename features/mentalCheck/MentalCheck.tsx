@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { openRoute } from '@/app/navigation';
-import { listOf } from '@/app/reply';
+import { answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
@@ -36,7 +36,7 @@ export function MentalCheck() {
   const { latest: mentalChecks, ...loading } = useLoaded(
     token && patient ? { token, patientId: patient.id } : undefined,
     async ({ token, patientId }) =>
-      listOf(await tavroRailsApi.mentalCheck.getMentalCheckList(token, patientId)),
+      answerOf(await tavroRailsApi.mentalCheck.getMentalCheckList(token, patientId)).result ?? [],
   );
   useChanged(['check'], loading.reload);
 
