@@ -61,14 +61,16 @@ function pupilOf(c: Context<SignedIn>) {
 const ask = (c: Context<SignedIn>, questions: SchoolCheckQuestion[], adding_questions?: AddingQuestion[]) =>
   pupilOf(c)
     ? c.json({
-        status: 200,
         questions,
         settings: { is_temperature: false },
         adding_questions,
       })
     : c.json({ status: 404, message: unknownPatient });
 
-/** The health-check server's side of the school checks. Its envelope says 200 where the main one says 1. */
+/**
+ * The health-check server's side of the school checks. Its envelope says 200 where the main one says 1, or has no status
+ * where none is promised.
+ */
 export const schoolHealthCheck = new Hono<Env>()
   .get('/health_check_answers/status', signedIn, (c) => {
     const contacts = contactsIn(c.var.state);
