@@ -169,14 +169,21 @@ test('who is answered with a purchase of another account reads whose points they
   expect(await reports()).toEqual([]);
 });
 
-test('what is paid for after the session has ended waits in the store', async () => {
+test.each([
+  ['the session has ended', () => service.setState({ expired: true })],
+  [
+    'an empty page comes in place of an answer',
+    () => service.fail({ path: '/point_purchase_iap', status: 200, times: 1 }),
+  ],
+])('what is paid for waits in the store where %s', async (_, happens) => {
   const session = await service.signIn();
   render(page(session, true));
   await screen.findByRole('button', { name: /^320ポイント/ });
-  await service.setState({ expired: true });
+  await happens();
   await tap(/^320ポイント/);
   await tap('購入する');
-  await screen.findByText(/もう一度ログイン/);
+  await screen.findByText(/次にこの画面を開いたとき/);
   await tap('OK');
   expect(await testPurchases.unfinished()).toHaveLength(1);
+  await kv.remove('testPurchases');
 });

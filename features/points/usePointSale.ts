@@ -121,9 +121,10 @@ export function usePointSale(whenBought?: () => void) {
         point_id: pack.id,
         ...(device.os === 'ios' && { receipt: purchase.receipt }),
       });
-      isAdded = data.status === 1;
-      // Where the history is refused, too, the session has ended: the purchase waits in the store for the next one.
-      if (!isAdded && !known) throw new Refusal(data.message);
+      isAdded = data?.status === 1;
+      // The purchase waits in the store where the history is refused, too, since the session has ended, and where an
+      // empty page came in place of an answer.
+      if (!isAdded && (!known || data?.status === undefined)) throw new Refusal(data?.message);
       if (isAdded) dispatch({ type: 'ADD_POINTS', points: pack.point });
       else showAlert(data.message || IMLocalized('txt_server_title'));
       await kv.set(key, 'true').catch(() => {});
