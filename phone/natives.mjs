@@ -1,7 +1,7 @@
 // What the phone and the native libraries answer, on both systems. Whatever is not named here is there, and answers
 // nothing.
 import { Buffer } from 'node:buffer';
-import { createHash, randomBytes } from 'node:crypto';
+import { createHash, randomBytes, randomUUID } from 'node:crypto';
 import fs from 'node:fs';
 import http from 'node:http';
 import { android } from './android.mjs';
@@ -170,6 +170,36 @@ async function send(phone, method, url, id, headers, { string, base64, formData 
   request.end(method === 'GET' ? undefined : Buffer.concat(body.map((part) => Buffer.from(part))));
 }
 
+/** Sells at once; what was paid for waits until the app has handed it over. */
+function appStore({ system, purchases }) {
+  const waiting = async () => [...purchases.values()];
+  const finish = async (id) => void purchases.delete(id);
+  return {
+    initConnection: async () => true,
+    fetchProducts: async () => [],
+    getAvailableItems: waiting,
+    getPendingTransactionsIOS: waiting,
+    async requestPurchase({ request, skus, obfuscatedAccountId }) {
+      const id = randomUUID();
+      purchases.set(id, {
+        id,
+        transactionId: id,
+        purchaseToken: id,
+        purchaseState: 'purchased',
+        transactionDate: Date.now(),
+        quantity: 1,
+        isAutoRenewing: false,
+        ...(system === 'ios'
+          ? { store: 'apple', productId: request.apple.sku, appAccountToken: request.apple.appAccountToken }
+          : { store: 'google', productId: skus[0], obfuscatedAccountIdAndroid: obfuscatedAccountId }),
+      });
+      return purchases.get(id);
+    },
+    finishTransaction: ({ id }) => finish(id),
+    consumePurchaseAndroid: finish,
+  };
+}
+
 /** A file of the phone's, or one that it loads from a server. */
 const fileAt = async (phone, uri) =>
   uri.startsWith('http')
@@ -230,6 +260,7 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
       launchImageLibraryAsync: pick,
       launchCameraAsync: pick,
     },
+    ExpoIap: appStore(phone),
   };
   const modules = Object.entries(installed[phone.system].expo).map(([name, { later, atOnce, classes }]) => [
     name,

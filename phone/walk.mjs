@@ -45,6 +45,14 @@ export async function signIn(phone, mobileNumber = '09012345678', password = 'Ta
   await phone.press('ログイン');
 }
 
+/** As `POST /dev/state` of the service takes it. */
+export const setState = (service, state) =>
+  fetch(`${service.url}/dev/state`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(state),
+  });
+
 /** The bodies of the requests that changed something under a path with this ending, the oldest first. */
 export async function sentTo(service, ending) {
   const requests = await (await fetch(`${service.url}/dev/requests`)).json();

@@ -1,15 +1,9 @@
 // The photo of an answered question goes on to a second doctor, but not once its server has lost it.
 import assert from 'node:assert/strict';
-import { sentTo, signIn, walk } from '../walk.mjs';
+import { sentTo, setState, signIn, walk } from '../walk.mjs';
 
 await walk(async (phone, service) => {
-  const setState = (state) =>
-    fetch(`${service.url}/dev/state`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(state),
-    });
-  await setState({ points: 1000 });
+  await setState(service, { points: 1000 });
   await signIn(phone);
   await phone.answerReason('戻る');
   await phone.press('相談する');
@@ -30,7 +24,7 @@ await walk(async (phone, service) => {
   };
   assert.equal(await send(), '相談が送信されました');
 
-  await setState({ answer: true });
+  await setState(service, { answer: true });
   await phone.press('カルテ');
   await phone.press(/^相談履歴/);
   await phone.press(/医師からの回答があります$/);

@@ -1,7 +1,7 @@
 // Whoever is signed in stays so, and only they, when Android makes the window anew; after a log-out the phone gets push
 // messages again for the next one. A session that ends on a page leads to the log-in.
 import assert from 'node:assert/strict';
-import { sentTo, signIn, walk } from '../walk.mjs';
+import { sentTo, setState, signIn, walk } from '../walk.mjs';
 
 await walk(async (phone, service) => {
   const renewWindow = () => phone.system === 'android' && phone.renewWindow();
@@ -32,8 +32,7 @@ await walk(async (phone, service) => {
   // By both people
   assert.equal(new Set(registered.map(({ tokenable_id }) => tokenable_id)).size, 2);
 
-  const headers = { 'Content-Type': 'application/json' };
-  await fetch(`${service.url}/dev/state`, { method: 'POST', headers, body: '{"expired": true}' });
+  await setState(service, { expired: true });
   await phone.press(/^お知らせ/);
   await phone.see(/もう一度ログインしてください/);
   await phone.press('再読み込み');
