@@ -121,8 +121,8 @@ export const media: Media = {
 };
 
 /**
- * A file as a value of a multipart form: phones send the file at `uri` in place of such a record. Rejects with an
- * `HttpError` for one that its server no longer has.
+ * A file as a value of a multipart form: phones send the file at `uri` in place of such a record. Rejects for one that
+ * its server no longer has.
  */
 export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>): Promise<Blob> {
   // An iPhone would attach the error page that comes in its place. The first byte tells, however long a video is.

@@ -1,4 +1,3 @@
-import { HttpError } from './http';
 import type { Media, MediaFile, MediaOptions, toFormPart as toPhonePart } from './media';
 
 /** Must be called while the browser still counts the user's tap, as every opening of a file dialog. */
@@ -81,10 +80,7 @@ export const media: Media = {
 
 export const toFormPart: typeof toPhonePart = async ({ uri, name, type }) => {
   const reply = await fetch(uri);
-  if (!reply.ok) {
-    const response = { status: reply.status, headers: {}, data: undefined };
-    throw new HttpError({ method: 'GET', url: uri }, 'The file is gone', undefined, response);
-  }
+  if (!reply.ok) throw new Error('The file is gone');
   const content = await reply.blob();
   // A browser's addresses have no ending that would tell the format.
   return new File([content], name, { type: type.includes('/') ? type : content.type || type });

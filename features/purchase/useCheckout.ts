@@ -113,9 +113,9 @@ export function useCheckout(order: Order) {
     track(priorityEvent(order));
     track(choiceEvents[order.choice]);
     const parts = consultationParts({ consultation: consultation.state, patient, owner, order, companyUser });
-    // A photo of an earlier consultation may be gone.
-    const form = await toFormData(parts).catch((error) => {
-      throw wasAnswered(error) ? new Refusal(texts.mediaUnread) : error;
+    // A photo of an earlier consultation may be gone, or kept from the browser.
+    const form = await toFormData(parts).catch(() => {
+      throw new Refusal(texts.mediaUnread);
     });
     try {
       accepted(await tavroRailsApi.consultation.postConsultatiaon(token, patient.id, form));
