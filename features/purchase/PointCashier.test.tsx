@@ -122,6 +122,7 @@ test('who is refused before sending reads why, and not to check the network', as
   act(() => pay.click());
   act(goBack);
   await screen.findByRole('alertdialog', { name: message });
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }));
   expect(await posts()).toEqual([]);
 });
 
@@ -133,4 +134,14 @@ test('who has fewer points than the bill says is led to more, and sends nothing'
   await userEvent.click(pay);
   await screen.findByRole('button', { name: 'ポイントを購入する' });
   expect(await posts()).toEqual([]);
+});
+
+test('an empty page in place of an answer leaves open whether a doctor was asked', async () => {
+  await openCheckout();
+  await service.fail({ path: '/consultations', method: 'POST', status: 200, times: 1 });
+  const pay = await payButton();
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull());
+  await userEvent.click(pay);
+  await screen.findByRole('alertdialog', { name: 'No answer from the server' });
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }));
 });
