@@ -1,4 +1,3 @@
-import { FREE_CONSULTATION } from '@/app/consultation/freeQuestions';
 import type { ConsultationState } from '@/app/stores/consultation';
 import { bodyPartName } from './bodySections';
 
@@ -38,7 +37,6 @@ function filterDiseaseList({
 /** The condition whose questions are to be asked; none where the body part has no questionnaire. */
 export function getDiseaseIdFromFilterList(state: ConsultationState): number | undefined {
   const { parentDiseaseId, subDiseaseId } = state;
-  if (parentDiseaseId === FREE_CONSULTATION) return undefined;
   if (parentDiseaseId === undefined) return subDiseaseId;
   if (![1, 2, 3].includes(parentDiseaseId)) return parentDiseaseId;
   return filterDiseaseList(state)[0]?.id;

@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { accepted } from '@/app/reply';
+import { answerOf } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -15,7 +15,7 @@ export function useDiseaseLists() {
     (token) =>
       tavroRailsApi.diseaseList
         .getDiseaseList(token, patient?.ageSegmentId, patient?.genderSegmentId)
-        .then((reply) => accepted(reply).result ?? {}),
+        .then((reply) => answerOf(reply).result ?? {}),
     (error) => authError('getDiseaseList()', error),
   );
   return { lists, ...loading };

@@ -6,7 +6,7 @@ import { restoreAnswers } from '@/app/consultation/askAgain';
 import { FREE_CONSULTATION, freeQuestions } from '@/app/consultation/freeQuestions';
 import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
-import { Refusal } from '@/app/reply';
+import { answerOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import {
   useConsultation,
@@ -54,6 +54,12 @@ export interface Questionnaire {
 
 const noQuestions = 'この症状に対応する問診がありません。';
 
+/** The questions of a reply, or a refusal where it holds none. */
+function someOf<Row>(rows?: Row[], message?: string): Row[] {
+  if (!rows?.length) throw new Refusal(message || noQuestions);
+  return rows;
+}
+
 export const isReview = ({ previousScreenName }: ConsultationState) => previousScreenName === 'CheckDetail';
 
 /** Loads the questions of the flow that is running and keeps their answers in the store. */
@@ -85,9 +91,10 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
   async function questionsOf(diseaseId: number, whileWanted: WhileWanted) {
     const { diseases } = tavroRailsApi;
     try {
-      return (
-        await whileWanted(diseases.getDiseaseQuestion(token, diseaseId, patient?.id, 'is_consultation'))
-      ).data;
+      const { result, message } = answerOf(
+        await whileWanted(diseases.getDiseaseQuestion(token, diseaseId, patient?.id, 'is_consultation')),
+      );
+      return someOf(result?.questions, message);
     } finally {
       dispatch({ type: 'UPDATE_DISEASE_ID', id: diseaseId });
     }
@@ -95,8 +102,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
 
   async function openConsultation(whileWanted: WhileWanted) {
     const diseaseId = isFromSearchDisease ? state.diseaseItem?.disease_id : getDiseaseIdFromFilterList(state);
-    // A hit of the search has an id of its own, which says nothing of its condition.
-    if (diseaseId === FREE_CONSULTATION || (!isFromSearchDisease && parentDiseaseId === FREE_CONSULTATION)) {
+    if (diseaseId === FREE_CONSULTATION) {
       show(freeQuestions);
       dispatch({ type: 'UPDATE_DISEASE_ID', id: FREE_CONSULTATION });
       return;
@@ -107,9 +113,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
       ]);
       return;
     }
-    const { result, message } = await questionsOf(diseaseId, whileWanted);
-    if (result?.questions?.length) show(result.questions);
-    else throw new Refusal(message || noQuestions);
+    show(await questionsOf(diseaseId, whileWanted));
   }
 
   async function openAgain(whileWanted: WhileWanted) {
@@ -117,11 +121,8 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     if (parentDiseaseId === undefined || parentDiseaseId === FREE_CONSULTATION) {
       dispatch({ type: 'UPDATE_DISEASE_ID', id: FREE_CONSULTATION });
     } else {
-      const { status, result, message } = await questionsOf(parentDiseaseId, whileWanted);
-      if (status !== 1 || !result) throw new Refusal(message || noQuestions);
-      questions = result.questions ?? [];
+      questions = await questionsOf(parentDiseaseId, whileWanted);
     }
-    if (!questions.length) throw new Refusal(noQuestions);
     restoreAnswers(questions, questionSet).forEach((entry, place) => entry && keep(place, entry));
     show(questions);
     setIndex(questions.length);
@@ -130,11 +131,10 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
   async function openStressCheck(type: StressCheckType, whileWanted: WhileWanted) {
     const { stressCheck } = tavroRailsApi;
     const { version } = stressChecks[type];
-    const { data } = await whileWanted(
-      stressCheck.getStressChecksQuestions(token, version, selectedLanguage),
+    const { results, message } = answerOf(
+      await whileWanted(stressCheck.getStressChecksQuestions(token, version, selectedLanguage)),
     );
-    if (data.results?.length) show(convertStressCheckQuestionsToChatbot(data.results, type));
-    else throw new Refusal(data.message || noQuestions);
+    show(convertStressCheckQuestionsToChatbot(someOf(results, message), type));
   }
 
   async function openTemperatureCheck(whileWanted: WhileWanted) {
@@ -148,9 +148,10 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
       screenName: '',
     });
     const { temperatures } = tavroRailsApi;
-    const { data } = await whileWanted(temperatures.getTemperaturesQuestion(token, patient?.id, language));
-    if (data.status !== 1 || !data.result?.length) throw new Refusal(data.message || noQuestions);
-    const all = temperatureQuestionsArray(data.result);
+    const { result, message } = answerOf(
+      await whileWanted(temperatures.getTemperaturesQuestion(token, patient?.id, language)),
+    );
+    const all = temperatureQuestionsArray(someOf(result, message));
     show(all, all.slice(0, CONDITION_INDEX + 1));
   }
 
