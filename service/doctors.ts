@@ -53,8 +53,10 @@ export const doctorCalls = new Hono<Env>()
     if (!favouriteDoctors.delete(doctor.id)) favouriteDoctors.add(doctor.id);
     return ok(c);
   })
-  .get('/fav_doctor_count', signedIn, (c) => ok(c, { fav_doctor_count: c.var.account.favouriteDoctors.size }))
-  .get('/consultation_points', signedIn, (c) => ok(c, { answers: priceTiers }));
+  .get('/fav_doctor_count', signedIn, (c) =>
+    plain(c, { fav_doctor_count: c.var.account.favouriteDoctors.size }),
+  )
+  .get('/consultation_points', signedIn, (c) => plain(c, { answers: priceTiers }));
 
 export const findDoctor = (id: string) => doctors.find((doctor) => doctor.id === Number(id));
 

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { plain } from './envelope';
+import { plain, reply, unlessEmpty } from './envelope';
 import { doctors } from './seeds/doctors';
 import { drugstores, hospitals, type Hospital } from './seeds/hospitals';
 import { specialities } from './seeds/lists';
@@ -73,10 +73,9 @@ export const hospitalCalls = new Hono<Env>()
       { next_page: found.length > page * pageSize ? page + 1 : 0 },
     );
   })
-  .get('/hospitals/:id/doctor_list', signedIn, (c) =>
-    plain(
-      c,
-      doctors.filter(({ hospital }) => 'id' in hospital && hospital.id === Number(c.req.param('id'))),
-    ),
-  )
+  .get('/hospitals/:id/doctor_list', signedIn, (c) => {
+    const id = Number(c.req.param('id'));
+    const found = doctors.filter(({ hospital }) => 'id' in hospital && hospital.id === id);
+    return reply(c, { result: unlessEmpty(found) });
+  })
   .get('/drug_stores', (c) => plain(c, nearest(drugstores, c.req.query())));
