@@ -16,6 +16,7 @@ test.each<[answer: object, result: unknown, list: unknown, written: unknown]>([
   [{ status: 1, message }, refusal, [], true],
   // Without a status it is read by what it holds, and nothing was written.
   [{ result: [7], message }, [7], [7], refusal],
+  [{}, new Refusal(), [], new Refusal()],
   [{ message }, refusal, refusal, refusal],
   [{ status: 200, result: [7], message }, [7], [7], refusal],
   // What a refusal holds is nobody's.

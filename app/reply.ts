@@ -1,3 +1,5 @@
+import type { Outcome } from '@/api/client/call';
+import { Unanswered } from '@/api/client/Unanswered';
 import type { ApiEnvelope, ResultsEnvelope } from '@/api/rails/rows';
 import { HttpError } from '@/platform/http';
 
@@ -18,6 +20,12 @@ interface Envelope {
   message?: string;
 }
 
+interface Reply<Answer> {
+  data: Answer;
+  /** What a call has changed that is sent once */
+  once?: Outcome;
+}
+
 /** One odd row in a list must not take the screen down that draws it, nor keep the others from it. */
 const withoutHoles = <Answer extends Envelope>(answer: Answer) =>
   Object.fromEntries(
@@ -28,9 +36,11 @@ const withoutHoles = <Answer extends Envelope>(answer: Answer) =>
   ) as Answer;
 
 /** The whole answer, unless the server refuses: by a status of 0 or, as HTTP does, of 400 and more. */
-export function answerOf<Answer extends Envelope>(reply: { data: Answer }): Answer {
+export function answerOf<Answer extends Envelope>(reply: Reply<Answer>): Answer {
   // An empty page, or a gateway's word that it is busy, says nothing of what became of the call.
-  if (!reply.data || typeof reply.data !== 'object') throw new Error('No answer');
+  if (!reply.data || typeof reply.data !== 'object') {
+    throw reply.once ? new Unanswered(reply.once, reply.data) : new Error('No answer');
+  }
   const answer = withoutHoles(reply.data);
   const { status = 1 } = answer;
   if (status === 0 || status >= 400) throw new Refusal(answer.message);
@@ -44,8 +54,10 @@ export const notRefused = ({ data }: { data?: Envelope }) => void answerOf({ dat
  * The whole answer of a call that writes, or may find nothing: it was carried out only if its status says so. That is 1;
  * online care and the schools' checks have 200 for what was read, and 204 and 201 for what was saved.
  */
-export function accepted<Answer extends Envelope>(reply: { data: Answer }, success = 1): Answer {
+export function accepted<Answer extends Envelope>(reply: Reply<Answer>, success = 1): Answer {
   const answer = answerOf(reply);
+  // Neither yes nor no: whoever sent what must not happen twice is told to look before they try again.
+  if (answer.status === undefined && reply.once) throw new Unanswered(reply.once, answer);
   if (answer.status !== success) throw new Refusal(answer.message);
   return answer;
 }
@@ -56,19 +68,19 @@ function given<Value>(value: Value | undefined, { message }: Envelope): Value {
 }
 
 /** What was asked for, which needs no status. Without it there is a `Refusal`, which `showRequestError` tells. */
-export function resultOf<Result>(reply: { data: ApiEnvelope<Result> }): Result {
+export function resultOf<Result>(reply: Reply<ApiEnvelope<Result>>): Result {
   const answer = answerOf(reply);
   return given(answer.result, answer);
 }
 
 /** The same for the replies that hold `results`. */
-export function resultsOf<Results>(reply: { data: ResultsEnvelope<Results> }): Results {
+export function resultsOf<Results>(reply: Reply<ResultsEnvelope<Results>>): Results {
   const answer = answerOf(reply);
   return given(answer.results, answer);
 }
 
-/** The same for a list, which a server may leave out when it is empty: then its status tells that it was read. */
-export function listOf<Row>(reply: { data: ApiEnvelope<Row[]> }): Row[] {
+/** The same for a list, which a server may leave out when it is empty. A word in its place, without a status, refuses. */
+export function listOf<Row>(reply: Reply<ApiEnvelope<Row[]>>): Row[] {
   const answer = answerOf(reply);
-  return given(answer.result ?? (answer.status ? [] : undefined), answer);
+  return given(answer.result ?? (answer.status || !answer.message ? [] : undefined), answer);
 }

@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { listOf } from '@/app/reply';
+import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctor, type PrivateDoctorsEntry } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
@@ -9,7 +9,7 @@ import { useNeeded } from './useNeeded';
 /** Their server sends the bare list, and may send null for an empty one. */
 async function askFamilyDoctors(token: string | undefined, patientId: number) {
   const list = (await tavroRailsApi.familyDoctor.getPrivateDoctors(token, patientId)).data ?? [];
-  return listOf({ data: Array.isArray(list) ? { result: list } : list });
+  return resultOf({ data: Array.isArray(list) ? { result: list } : list });
 }
 
 /**

@@ -21,7 +21,7 @@ export function ok(c: Context, result: object = {}, more: object = {}) {
 
 /** The same for the calls whose reply is promised no `status`. */
 export function plain(c: Context, result: object | null = {}, more: object = {}) {
-  return reply(c, { result, ...more });
+  return reply(c, { result: result && unlessEmpty(result), ...more });
 }
 
 /** The real servers refuse with HTTP 200 and `status` 0; `message` is shown to the user. */

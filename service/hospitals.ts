@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './env';
-import { plain, reply, unlessEmpty } from './envelope';
+import { plain } from './envelope';
 import { doctors } from './seeds/doctors';
 import { drugstores, hospitals, type Hospital } from './seeds/hospitals';
 import { specialities } from './seeds/lists';
@@ -76,6 +76,6 @@ export const hospitalCalls = new Hono<Env>()
   .get('/hospitals/:id/doctor_list', signedIn, (c) => {
     const id = Number(c.req.param('id'));
     const found = doctors.filter(({ hospital }) => 'id' in hospital && hospital.id === id);
-    return reply(c, { result: unlessEmpty(found) });
+    return plain(c, found);
   })
   .get('/drug_stores', (c) => plain(c, nearest(drugstores, c.req.query())));

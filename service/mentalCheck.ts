@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { MentalCheckAnswers } from '@/api/rails/mentalCheck';
 import type { Env } from './env';
-import { bodyOf, ok, plain, refuse, unlessEmpty } from './envelope';
+import { bodyOf, ok, plain, refuse } from './envelope';
 import { inJapan } from './japanTime';
 import {
   mentalCategories,
@@ -32,7 +32,10 @@ export const mentalCheck = new Hono<Env>()
     const patient = patientOf(c, c.req.query('patient_id'));
     if (!patient) return refuse(c, unknownPatient);
     const requests = requestsIn(c.var.state).filter(({ patientId }) => patientId === patient.id);
-    return plain(c, unlessEmpty(requests.map(({ patientId, ...request }) => request)) ?? null);
+    return plain(
+      c,
+      requests.map(({ patientId, ...request }) => request),
+    );
   })
   .get('/mental_check_questions', signedIn, (c) => {
     const requestId = Number(c.req.query('mental_check_request_id'));
@@ -76,17 +79,15 @@ export const mentalCheck = new Hono<Env>()
     );
     return plain(
       c,
-      unlessEmpty(
-        results.map(({ id, at, answers, start_time, mental_request_title, rquester_name }) => ({
-          mental_check_request_patient_id: id,
-          mental_request_title,
-          rquester_name,
-          start_time: inJapan(new Date(start_time)).date,
-          respond_date: inJapan(at).date,
-          avatar_url: '',
-          is_high_stress: answers.some(isWorrying),
-        })),
-      ) ?? null,
+      results.map(({ id, at, answers, start_time, mental_request_title, rquester_name }) => ({
+        mental_check_request_patient_id: id,
+        mental_request_title,
+        rquester_name,
+        start_time: inJapan(new Date(start_time)).date,
+        respond_date: inJapan(at).date,
+        avatar_url: '',
+        is_high_stress: answers.some(isWorrying),
+      })),
     );
   })
   .get('/mental_check_histories/mental_check_category_detail', signedIn, (c) => {

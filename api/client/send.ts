@@ -18,7 +18,7 @@ export async function send<Result>(
   const outcome = once ?? (repeats === true ? undefined : repeats);
   const response = await withinSession(outcome ? followed(answer, outcome, Boolean(once)) : answer);
   const data = asTyped(response.data);
-  return (bodyOnly ? data : { ...response, data }) as Result;
+  return (bodyOnly ? data : { ...response, data, once }) as Result;
 }
 
 /** Whatever comes of the call, what shows its outcome is read anew: a refusal means that this was out of date. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import { answerOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { DoctorCard } from '@/ui/DoctorCard';
@@ -15,11 +15,9 @@ interface Props {
 
 export function HospitalDoctors({ hospitalId, nobody }: Props) {
   const { token } = useAuth().state;
-  const { value: doctors, ...loading } = useLoaded({ token, hospitalId }, async ({ token, hospitalId }) => {
-    // Without a list nobody works there.
-    const { result = [] } = answerOf(await tavroRailsApi.hospital.getDoctorList(token, hospitalId));
-    return result;
-  });
+  const { value: doctors, ...loading } = useLoaded({ token, hospitalId }, async ({ token, hospitalId }) =>
+    listOf(await tavroRailsApi.hospital.getDoctorList(token, hospitalId)),
+  );
   if (!doctors) return <Loading {...loading} />;
   if (!doctors.length) {
     return (

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { openRoute } from '@/app/navigation';
-import { answerOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
@@ -36,7 +36,7 @@ export function MentalCheck() {
   const { latest: mentalChecks, ...loading } = useLoaded(
     token && patient ? { token, patientId: patient.id } : undefined,
     async ({ token, patientId }) =>
-      answerOf(await tavroRailsApi.mentalCheck.getMentalCheckList(token, patientId)).result ?? [],
+      listOf(await tavroRailsApi.mentalCheck.getMentalCheckList(token, patientId)),
   );
   useChanged(['check'], loading.reload);
 

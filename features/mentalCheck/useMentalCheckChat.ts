@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { replaceRoute } from '@/app/navigation';
-import { accepted, answerOf, Refusal, resultOf } from '@/app/reply';
+import { accepted, listOf, Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
@@ -27,7 +27,7 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
   const { value: questions, ...loading } = useLoaded(token, async (session, whileWanted) => {
     const { language } = await whileWanted(readTexts());
     const reply = await tavroRailsApi.mentalCheck.getMentalCheckQuestions(session, id, language);
-    return answerOf(reply).result ?? [];
+    return listOf(reply);
   });
 
   async function post() {

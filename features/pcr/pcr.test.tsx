@@ -98,10 +98,11 @@ test('nothing is booked on unknown ground: not without the list, nor without the
   await tap('予約する');
   expect(await screen.findByText('この時間帯は満員です。別の時間帯をお選びください。')).toBeTruthy();
   await user.click(await button('閉じる'));
-  // An answer that doesn't say so has booked nothing.
+  // An answer that doesn't say so leaves it open.
   await answerOnce('/test_reservations', { message: 'Service busy' });
   await tap('予約する');
-  await user.click(await button('閉じる'));
+  await screen.findByRole('alertdialog', { name: '送信の結果を確認できません' });
+  await user.click(await button('OK'));
   await answerOnce('/test_reservations', { status: 1, message: '' });
   await tap('予約する');
   expect(await screen.findByText('予約が完了しました')).toBeTruthy();

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { changed } from '@/api/client/changes';
 import { SessionEnded } from '@/api/client/SessionEnded';
-import { Unanswered } from '@/api/client/Unanswered';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import type { UserStatus } from '@/api/rails/users';
@@ -119,10 +118,7 @@ export function useCheckout(order: Order) {
       throw new Refusal(texts.mediaUnread);
     });
     try {
-      const reply = await tavroRailsApi.consultation.postConsultatiaon(token, patient.id, form);
-      // An empty page tells nothing: the doctor may have been asked, and the points be gone.
-      if (reply.data?.status === undefined) throw new Unanswered('consultation', reply.data);
-      accepted(reply);
+      accepted(await tavroRailsApi.consultation.postConsultatiaon(token, patient.id, form));
     } catch (error) {
       // The price may have changed since the bill was drawn: the next try is by the new one.
       if (error instanceof Refusal) await changed('consultation');

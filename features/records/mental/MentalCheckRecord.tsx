@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
-import { answerOf } from '@/app/reply';
+import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
@@ -27,7 +27,7 @@ export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCh
   const { value, ...loading } = useLoaded(
     token && owner && !isHidden ? { token, patientId: patient?.id } : undefined,
     async ({ token, patientId }) =>
-      answerOf(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)).result ?? [],
+      listOf(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)),
   );
   useChanged(['check'], loading.reload);
   const results = isHidden ? [] : value;
