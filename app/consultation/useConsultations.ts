@@ -2,19 +2,17 @@ import { tavroRailsApi } from '@/api/rails';
 import { accepted, Refusal } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
 import { usePages } from '@/app/usePages';
+import { useSharedTablet } from '@/app/useSharedTablet';
 
 /** What the family, or one member of it, has asked doctors. */
 export function useConsultations(patientId?: number) {
   const { token } = useAuth().state;
-  const [owner] = usePatients().state.patients;
-  // A tablet that a company shares shows nobody's consultations until a member has given their password; whether this
-  // is one, the owner tells.
-  const isWaiting = !patientId && owner?.organization?.company_ipad_user === true;
+  const isSharedTablet = useSharedTablet();
+  const isWaiting = !patientId && isSharedTablet;
   const list = usePages(
-    owner && !isWaiting ? { token, patientId } : undefined,
+    isWaiting === false ? { token, patientId } : undefined,
     async ({ token, patientId }, page) => {
       const reply = await tavroRailsApi.consultation.consultations(token, page, patientId);
       return { rows: accepted(reply).results ?? [], next_page: reply.data.next_page };

@@ -14,6 +14,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
 import { useLatestLoad } from '@/app/useLatestLoad';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/settings';
 import type { useMemberPassword } from '@/ui/members/useMemberPassword';
@@ -34,6 +35,7 @@ export function useOpenNotice(
 ) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
+  const isSharedTablet = useSharedTablet();
   const { openAfterCheckQuestions } = useFollowUps();
   const navigation = useNavigation();
   const startLatest = useLatestLoad();
@@ -64,8 +66,8 @@ export function useOpenNotice(
 
   const openAnswer: Step = async (notice, whileWanted) => {
     const open = () => openRoute('MedicalRecord/ConsultationRecord', { id: notice.notifyable_id });
-    // Only on a tablet that a company shares does it matter here who has asked.
-    if (!patients.at(0)?.organization?.company_ipad_user) return open();
+    // Elsewhere nobody waits for the name of who has asked.
+    if (!isSharedTablet) return open();
     guard(await consultationOf(notice, whileWanted), open);
   };
 

@@ -5,6 +5,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import type { TempPatient } from '@/app/stores/schoolDept';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { AvatarRow } from '@/ui/AvatarRow';
 import { Divider } from '@/ui/Divider';
@@ -20,7 +21,7 @@ export function Family({ route }: ScreenProps<'Profile/Family'>) {
   const { isFromSelectPatientScreen = false } = route.params ?? {};
   const { super_city } = useAuth().state;
   const { patients } = usePatients().state;
-  const isSharedTablet = patients.at(0)?.organization?.company_ipad_user === true;
+  const isSharedTablet = useSharedTablet();
   const reportOwner = useOwnerEvent();
   const password = useMemberPassword();
 

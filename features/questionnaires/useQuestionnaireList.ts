@@ -4,22 +4,21 @@ import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
+import { useSharedTablet } from '@/app/useSharedTablet';
 
 const PAGE_SIZE = 10;
 
 /** The questionnaires of one member, or of the whole account, page by page. */
 export function useQuestionnaireList(patient?: PatientModel) {
   const { token } = useAuth().state;
-  const owner = usePatients().state.patients.at(0);
+  const isSharedTablet = useSharedTablet();
   const [page, setPage] = useState(1);
-  // On a tablet that a company shares, nobody sees what colleagues are asked; whether this is one, the owner tells.
-  const isHidden = owner?.organization?.company_ipad_user === true && !patient;
+  const isHidden = !patient && isSharedTablet;
 
   const { latest: value, ...loading } = useLoaded(
-    token && owner && !isHidden ? { token, patientId: patient?.id, page } : undefined,
+    token && isHidden === false ? { token, patientId: patient?.id, page } : undefined,
     async (subject) => {
       const { questionnaires = [], total } = resultOf(
         await tavroRailsApi.questionnaire.getQuestionnaireList(

@@ -1,6 +1,7 @@
 import type { MemberChange } from '@/app/patientForm';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolDept } from '@/app/stores/schoolDept';
+import { useSharedTablet } from '@/app/useSharedTablet';
 
 type TextName = {
   [Name in keyof MemberChange]-?: string extends MemberChange[Name] ? Name : never;
@@ -16,7 +17,7 @@ export function useEditedMember() {
   return {
     member,
     isOwner: member.id !== undefined && member.id === owner?.id,
-    isSharedTablet: owner?.organization?.company_ipad_user === true,
+    isSharedTablet: useSharedTablet(),
     change,
     /** What a text field needs to show and change one text of the member. */
     text: (name: TextName) => ({

@@ -3,9 +3,9 @@ import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import type { recordTexts } from './texts';
 
 type Texts = (typeof recordTexts)['ja'];
@@ -25,11 +25,10 @@ export function consultationNotice(consultations: ConsultationDetail[], texts: T
 
 export function useConsultationNotice(texts: Texts) {
   const { token, patientId } = useAuth().state;
-  const [owner] = usePatients().state.patients;
-  // On a tablet that a company shares the others' consultations are nobody's business.
-  const asked = owner?.organization?.company_ipad_user ? patientId : undefined;
+  const isSharedTablet = useSharedTablet();
+  const asked = isSharedTablet ? patientId : undefined;
   const { value = [], reload } = useNeeded(
-    useIsFocused() && owner ? { token, asked } : undefined,
+    useIsFocused() && isSharedTablet !== undefined ? { token, asked } : undefined,
     async () => answerOf(await tavroRailsApi.consultation.consultations(token, 1, asked)).results ?? [],
   );
   useChanged(['consultation', 'cancellation'], reload);

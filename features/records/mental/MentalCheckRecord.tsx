@@ -6,6 +6,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FuriText } from '@/ui/FuriText';
 import { Loading } from '@/ui/Loading';
@@ -20,12 +21,10 @@ export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCh
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === patientId);
-  const [owner] = patients;
-  // A tablet that a company shares shows nobody's results until a member has given their password; whether this is
-  // one, the owner tells.
-  const isHidden = !patient && owner?.organization?.company_ipad_user === true;
+  const isSharedTablet = useSharedTablet();
+  const isHidden = !patient && isSharedTablet;
   const { value, ...loading } = useLoaded(
-    token && owner && !isHidden ? { token, patientId: patient?.id } : undefined,
+    token && isHidden === false ? { token, patientId: patient?.id } : undefined,
     async ({ token, patientId }) =>
       listOf(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)),
   );

@@ -9,6 +9,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { settings } from '@/settings';
 import { CardSurface } from '@/ui/CardSurface';
 import { Gradient } from '@/ui/Gradient';
@@ -39,9 +40,9 @@ export function StressCheckRecordList({ route }: ScreenProps<'MedicalRecord/Stre
       diseaseName: 'StressCheck',
       diseaseList: menu,
     });
-  // A tablet that a company shares shows nobody's checks until a member has given their password.
-  const isHidden = !patient && patients.at(0)?.organization?.company_ipad_user === true;
-  const shown = isHidden ? [] : patients.length ? checks : undefined;
+  const isSharedTablet = useSharedTablet();
+  const isHidden = !patient && isSharedTablet;
+  const shown = isHidden ? [] : isHidden === false ? checks : undefined;
 
   return (
     <MemberRecordsPage title="ストレスチェック" modal={memberChoice} patient={patient}>
