@@ -43,8 +43,8 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
       const company = { company_id: organization?.id };
       accepted(await tavroRailsApi.cancelConnection.postCancelConnection(token, company));
       // A shared tablet stays one until the server tells more.
-      const company_ipad_user = organization?.company_ipad_user;
-      dispatch({ type: 'UPDATE', patients: [{ ...owner, organization: { company_ipad_user } }] });
+      const left = organization?.company_ipad_user ? { company_ipad_user: true } : undefined;
+      dispatch({ type: 'UPDATE', patients: [{ ...owner, organization: left }] });
       dispatch({ type: 'COMPANY_UPDATE' });
     });
   };
