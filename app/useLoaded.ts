@@ -14,9 +14,6 @@ interface Held<Value> {
 const firstPause = 10_000;
 const longestPause = 80_000;
 
-/** How far the load for a subject is; `failure` is what to tell the user. */
-export type LoadPhase = { subject?: string; is: 'loading' | 'done' | 'failed'; failure?: string };
-
 /**
  * Asks when the screen opens and whenever `subject`, compared by its content, has changed; an undefined one asks
  * nothing. To ask at each return to the screen, give one only while `useIsFocused()`. What was loaded is never given for
@@ -36,7 +33,8 @@ export function useLoaded<Subject, Value>(
 ) {
   const key = subject === undefined ? undefined : JSON.stringify(subject);
   const [held, setHeld] = useState<Held<Value>>({});
-  const [phase, setPhase] = useState<LoadPhase>({ is: 'loading' });
+  /** What came of the last load; none while one is on its way. `failure` is what to tell the user. */
+  const [outcome, setOutcome] = useState<{ subject: string; failure?: string }>();
   const [attempt, setAttempt] = useState(0);
   const waiting = useRef<(() => void)[]>([]);
   const isCurrent = (subject?: string) => key === undefined || subject === key;
@@ -50,15 +48,15 @@ export function useLoaded<Subject, Value>(
     const end = () => waiting.current.splice(0).forEach((go) => go());
     if (key === undefined) return end();
     return load(async (whileWanted) => {
-      setPhase({ subject: key, is: 'loading' });
+      setOutcome(undefined);
       try {
         const value = await start(whileWanted);
         setHeld({ subject: key, value });
-        setPhase({ subject: key, is: 'done' });
+        setOutcome({ subject: key });
       } catch (error) {
         const isRefused = error instanceof Refusal && !error.isPartial;
         setHeld((before) => (before.isOutdated || isRefused ? {} : before));
-        setPhase({ subject: key, is: 'failed', failure: loadFailure(error) });
+        setOutcome({ subject: key, failure: loadFailure(error) });
         tell(error);
         throw error;
       } finally {
@@ -76,8 +74,8 @@ export function useLoaded<Subject, Value>(
     setAttempt((before) => before + 1);
     return new Promise<void>((go) => waiting.current.push(go));
   }, []);
-  const isLoading = key !== undefined && (phase.subject !== key || phase.is === 'loading');
-  const failure = isCurrent(phase.subject) ? phase.failure : undefined;
+  const isLoading = key !== undefined && outcome?.subject !== key;
+  const failure = isCurrent(outcome?.subject) ? outcome?.failure : undefined;
 
   // Whoever sees the former value isn't told that it could not be read anew, such as on a phone that woke before its
   // network.
