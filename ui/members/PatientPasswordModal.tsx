@@ -18,8 +18,8 @@ import { ThemedText } from '@/ui/ThemedText';
 interface Props {
   placeholder?: string;
   selectedPatientId: number;
-  /** Where the reset mail goes; empty when neither the member nor the account has an address */
-  selectedPatientEmail: string;
+  /** Where the reset mail goes; without it, to the account's address */
+  selectedPatientEmail?: string;
   onSubmit: (keepOpen: boolean, verified: boolean) => void;
 }
 
@@ -70,7 +70,7 @@ export function PatientPasswordModal({
   const offerReset = () =>
     showAlert(
       'Tavro',
-      `${maskedAddress(selectedPatientEmail)} にパスワードリセットURLを送ります。よろしいですか？`,
+      `${maskedAddress(selectedPatientEmail || owner?.email)} にパスワードリセットURLを送ります。よろしいですか？`,
       [
         { text: 'いいえ', style: 'cancel', onPress: () => onSubmit(false, false) },
         { text: 'はい', onPress: () => void sendReset() },
@@ -119,7 +119,7 @@ export function PatientPasswordModal({
 }
 
 /** Enough of an address to recognise it by */
-function maskedAddress(address: string) {
+function maskedAddress(address?: string) {
   return address ? `${address.slice(0, 2)}...@${address.split('@')[1] ?? ''}` : '登録済みのメールアドレス';
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { PatientModel } from '@/api/rails/patientModel';
-import { usePatients } from '@/app/stores/patients';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { DialogWindow } from '@/ui/DialogWindow';
 import { PatientPasswordModal } from './PatientPasswordModal';
 
@@ -17,12 +17,12 @@ interface Options {
  * host draws `dialog`.
  */
 export function useMemberPassword({ placeholder, staysOpen = false }: Options = {}) {
-  const owner = usePatients().state.patients.at(0);
+  const isSharedTablet = useSharedTablet();
   const [asked, setAsked] = useState<{ member: Member; action?: () => void }>();
 
   const close = () => setAsked(undefined);
   const guard = (member: Member | undefined, action: () => void) => {
-    if (!member || !owner?.organization?.company_ipad_user) return action();
+    if (!member || !isSharedTablet) return action();
     setAsked({ member, action });
   };
   const onSubmit = (_keepOpen: boolean, verified: boolean) => {
@@ -36,7 +36,7 @@ export function useMemberPassword({ placeholder, staysOpen = false }: Options = 
       <PatientPasswordModal
         placeholder={placeholder}
         selectedPatientId={asked.member.id}
-        selectedPatientEmail={asked.member.email || owner?.email || ''}
+        selectedPatientEmail={asked.member.email}
         onSubmit={onSubmit}
       />
     </DialogWindow>

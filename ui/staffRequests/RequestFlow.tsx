@@ -5,8 +5,8 @@ import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { accepted, Refusal } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { AlertCard, type AlertButton } from '@/ui/CustomAlert';
@@ -37,7 +37,7 @@ const strong: AlertButton['styles'] = { color: '#EB558F', fontWeight: 'bold' };
  */
 export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) {
   const { token } = useAuth().state;
-  const owner = usePatients().state.patients.at(0);
+  const isSharedTablet = useSharedTablet();
   const [step, setStep] = useState<Step>('patient');
   const [patientId, setPatientId] = useState(0);
   const [teachers, setTeachers] = useState<ChoiceRow[]>([]);
@@ -110,7 +110,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
             onPress={([{ id }]) => {
               setPatientId(id);
               // On a shared tablet nobody asks in another one's name.
-              if (owner?.organization?.company_ipad_user) setStep('password');
+              if (isSharedTablet) setStep('password');
               else begin();
             }}
             onCancel={end}
@@ -119,7 +119,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
         {step === 'password' && (
           <PatientPasswordModal
             selectedPatientId={patientId}
-            selectedPatientEmail={asking?.email || owner?.email || ''}
+            selectedPatientEmail={asking?.email}
             onSubmit={(_keepOpen, verified) => (verified ? begin() : end())}
           />
         )}

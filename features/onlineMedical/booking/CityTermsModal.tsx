@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { PatientModel } from '@/api/rails/patientModel';
-import { usePatients } from '@/app/stores/patients';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { AgreementModal } from '@/ui/AgreementModal';
 import { PatientPasswordModal } from '@/ui/members/PatientPasswordModal';
 
@@ -36,17 +36,18 @@ th, td { padding: 6px; border: 1px solid #e0e0e0; text-align: start; vertical-al
  * shares after their password.
  */
 export function CityTermsModal({ member, content, texts, onAccept, onCancel }: Props) {
-  const owner = usePatients().state.patients.at(0);
-  const [isVerified, setVerified] = useState(!owner?.organization?.company_ipad_user);
+  const isSharedTablet = useSharedTablet();
+  const [isVerified, setVerified] = useState(false);
   return (
     <AgreementModal
       visible
       firstStep={
         member &&
+        isSharedTablet &&
         !isVerified && (
           <PatientPasswordModal
             selectedPatientId={member.id}
-            selectedPatientEmail={member.email || owner?.email || ''}
+            selectedPatientEmail={member.email}
             onSubmit={(_keepOpen, verified) => (verified ? setVerified(true) : onCancel())}
           />
         )
