@@ -11,7 +11,10 @@ const isAnyWritten = () => [...held].some(({ isWritten }) => isWritten);
 
 let releasePage = () => {};
 
-/** Tells that something written stands on a screen, or holds it without, until the function that this gives is called. */
+/**
+ * Keeps a screen there until the function that this gives is called. What is written on it would be lost with the page,
+ * too: a browser asks before it reloads.
+ */
 export function holdUnsaved(key: string, isWritten = true) {
   const screen = { key, isWritten };
   if (isWritten && !isAnyWritten()) releasePage = keepPage();
@@ -25,7 +28,7 @@ export function holdUnsaved(key: string, isWritten = true) {
 /** Lets the browser reload the page without a question: what is written belongs to an account that has left. */
 export const giveUpUnsaved = () => releasePage();
 
-/** Whether something written and not sent stands on that route or on one within it; without a route, anywhere. */
+/** Whether that route or one within it is kept so; without a route, whether any is. */
 export function hasUnsaved(route?: OpenRoute): boolean {
   if (!route) return held.size > 0;
   return (
