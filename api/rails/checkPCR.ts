@@ -135,7 +135,7 @@ export const CheckPCRApiFactory = factory({
       headers: tokenIfSet(token),
     }),
   getTestRecords: (token: Token, { patient_id }: { patient_id: Id }) =>
-    get<ApiEnvelope<{ test_records: TestRecord[] }>>('test_records', {
+    get<ApiEnvelope<{ test_records?: TestRecord[] }>>('test_records', {
       query: [['patient_id', patient_id]],
       headers: tokenIfSet(token),
     }),
@@ -172,7 +172,7 @@ export const CheckPCRApiFactory = factory({
     }),
   /** The day as "YYYY-MM-DD". */
   getSlotAppointmentByVenue: (token: Token, venueId: Id, date: string) =>
-    get<ApiEnvelope<{ slot_detail: TestSlot[] }>>('test_pcrs/slot_detail', {
+    get<ApiEnvelope<{ slot_detail?: TestSlot[] }>>('test_pcrs/slot_detail', {
       query: [
         ['test_venue_id', venueId],
         ['date', date],

@@ -35,7 +35,7 @@ export interface CouponStatusEntry {
 
 export const CouponListApiFactory = factory({
   getCouponList: (token: Token, patientId: Id | undefined, page: number, perPage: number) =>
-    get<ApiEnvelope<{ coupons: DrugstoreCoupon[]; drug_store_coupons: UsableDrugstore[] }>>('/coupons', {
+    get<ApiEnvelope<{ coupons?: DrugstoreCoupon[]; drug_store_coupons?: UsableDrugstore[] }>>('/coupons', {
       query: [
         ['patient_id', patientId],
         ['page', page],
@@ -44,7 +44,7 @@ export const CouponListApiFactory = factory({
       headers: tokenIfGiven(token, json),
     }),
   getCouponStatusPatientList: (token: Token) =>
-    get<ApiEnvelope<{ patients: CouponStatusEntry[] }>>('/coupons/coupon_status_patient_list', {
+    get<ApiEnvelope<{ patients?: CouponStatusEntry[] }>>('/coupons/coupon_status_patient_list', {
       headers: tokenIfGiven(token, json),
     }),
 });

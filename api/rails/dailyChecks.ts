@@ -231,7 +231,7 @@ export const StressCheckApiFactory = factory({
       headers: tokenAlways(token, json),
     }),
   getStressChecks: (token: Token, patientId: Id | undefined, page: number) =>
-    get<ApiEnvelope<{ data: StressCheckSummary[] }>>('/stress_checks', {
+    get<ApiEnvelope<{ data?: StressCheckSummary[] }>>('/stress_checks', {
       query: [
         ['patient_id', patientId],
         ['page', page],

@@ -99,7 +99,7 @@ export const DiseasesApiFactory = factory({
 
 export const DiseaseMetricsApiFactory = factory({
   getDiseaseMetrics: (token: Token, ageTypeId: number | undefined, search: string) =>
-    get<ApiEnvelope<{ disease_metrics: DiseaseItem[] }>>('disease_metrics', {
+    get<ApiEnvelope<{ disease_metrics?: DiseaseItem[] }>>('disease_metrics', {
       query: [
         ['age_type_id', ageTypeId],
         ['search_text', search],

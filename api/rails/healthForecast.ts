@@ -39,7 +39,7 @@ export interface ForecastExtractionItem {
 /** "forcasts" and "Desease" are the server's spellings. */
 export const HealthForcastApiFactory = factory({
   getPrefecture: (token: Token) =>
-    get<ApiEnvelope<{ prefecture_list: Prefecture[] }>>('/prefectures', {
+    get<ApiEnvelope<{ prefecture_list?: Prefecture[] }>>('/prefectures', {
       headers: tokenAlways(token, json),
     }),
   /** Prefecture 0 is the whole country. */

@@ -58,7 +58,7 @@ export interface Manufacturer {
 export interface RegularChecks {
   vaccine_name_text: string;
   vaccine_category_text: string;
-  vaccination_regular_checks: {
+  vaccination_regular_checks?: {
     vaccination_regular_check_id: number;
     vaccination_regular_check_date: string;
     /** True once answered */
@@ -255,7 +255,7 @@ export const VaccinationApiFactory = factory({
     }),
   /** An empty date asks for the slots of any day. */
   getVaccinationSlotDetailsAPI: (token: Token, venueId: Id, date: string, page: number) =>
-    get<ApiEnvelope<{ slot_detail: VaccinationSlot[] }>>('covid_vaccines/slot_detail', {
+    get<ApiEnvelope<{ slot_detail?: VaccinationSlot[] }>>('covid_vaccines/slot_detail', {
       query: [
         ['date', date],
         ['page', page],

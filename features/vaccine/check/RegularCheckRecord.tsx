@@ -22,7 +22,7 @@ import { TitleHeader } from '@/ui/TitleHeader';
 import { useNotebookMember } from '../useNotebook';
 import { checkListTexts } from './texts';
 
-type Check = RegularChecks['vaccination_regular_checks'][number];
+type Check = NonNullable<RegularChecks['vaccination_regular_checks']>[number];
 
 /** The checks that followed a dose: each leads to its questions, or to what came of them. */
 export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/RegularCheckRecord'>) {
