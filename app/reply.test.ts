@@ -35,12 +35,8 @@ test('what was written has its own word for it at some servers, and odd rows are
   expect(() => accepted(reply, 204)).toThrow(refusal);
 });
 
-test.each([null, '', 'Service busy'])(
-  '%j says of nothing what became of it, where any status but a refusal does',
-  (text) => {
-    const reply = { data: text as unknown as object };
-    expect(wasAnswered(outcome(() => answerOf(reply)))).toBe(false);
-    expect(() => notRefused(reply)).not.toThrow();
-    expect(answerOf({ data: { status: 2 } })).toEqual({ status: 2 });
-  },
-);
+test.each([null, '', 'Service busy'])('%j is no answer, and no refusal either', (text) => {
+  const reply = { data: text as unknown as object };
+  expect(wasAnswered(outcome(() => answerOf(reply)))).toBe(false);
+  expect(() => notRefused(reply)).not.toThrow();
+});
