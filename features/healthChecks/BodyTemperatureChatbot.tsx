@@ -72,7 +72,7 @@ const check: ChatCheck = {
     const { temperatures } = tavroRailsApi;
     const reply = await temperatures.getTemperaturesQuestion(token, patientId, language ?? 'jp');
     const questions = resultOf(reply);
-    if (!questions.length) throw new Refusal(reply.data.message ?? '');
+    if (!questions.length) throw new Refusal(reply.data.message);
     return temperatureQuestionsArray(questions);
   },
   async send(token, { id, organization }, answers) {

@@ -75,7 +75,7 @@ const check: ChatCheck = {
       language ?? 'jp',
     );
     const questions = resultOf(reply);
-    if (!questions.length) throw new Refusal(reply.data.message ?? '');
+    if (!questions.length) throw new Refusal(reply.data.message);
     return healthConditionQasArray(questions, language);
   },
   async send(token, { id, organization }, answers) {

@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { accepted, Refusal } from '@/app/reply';
+import { accepted, answerOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { readLanguage } from '@/i18n/language';
@@ -51,10 +51,10 @@ export function StudentCheck() {
       const ask = isHeartAndHealth
         ? schoolHealthCheck.getSchoolHeartAndHealthQuestions
         : schoolHealthCheck.getSchoolHealthCheckQuestions;
-      const { data } = await ask(token, patientId, language ?? 'ja');
-      if (!data.questions) throw new Refusal(data.message ?? '');
+      const answer = answerOf(await ask(token, patientId, language ?? 'ja'));
+      if (!answer.questions) throw new Refusal(answer.message);
       analytics.event('StudentHealthChatbot', { patientId: String(patientId) });
-      return schoolQuestions(data.questions, data.settings?.is_temperature, data.adding_questions);
+      return schoolQuestions(answer.questions, answer.settings?.is_temperature, answer.adding_questions);
     },
     async send(token, { id, organization }, answers, questions) {
       const { answer } = accepted(

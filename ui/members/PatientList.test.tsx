@@ -114,6 +114,13 @@ test.each<[DiseaseType, string, object, string[]]>([
     { status: 0, message: 'ただいま混み合っています。' },
     ['山田 太郎', '山田 花子', '山田 次郎'],
   ],
+  // Nobody has answered yet.
+  [
+    'StudentCheck',
+    '/health_check_answers/status',
+    {},
+    ['山田 太郎未連絡', '山田 花子未連絡', '山田 次郎未連絡'],
+  ],
   [
     'CouponList',
     '/coupon_status_patient_list',

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { isTodayInJapan } from '@/app/helpers/japanTime';
 import { localeTime } from '@/app/helpers/localeDates';
-import { Refusal, resultOf } from '@/app/reply';
+import { answerOf, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import type { DiseaseType } from '@/app/stores/consultation';
 import { useChanged } from '@/app/useChanged';
@@ -25,12 +25,8 @@ export function useMemberStatus(diseaseType?: DiseaseType) {
   const isCouponList = diseaseType === 'CouponList';
   const { value: contacts, reload: reloadContacts } = useNeeded(
     isSchoolCheck ? diseaseType : undefined,
-    async () => {
-      const { data } = await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token);
-      // This call answers without a status of its own.
-      if (!data.last_answered_at) throw new Refusal(data.message);
-      return data.last_answered_at;
-    },
+    async () =>
+      answerOf(await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token)).last_answered_at ?? [],
   );
   const { value: coupons, reload: reloadCoupons } = useNeeded(isCouponList || undefined, async () => {
     const reply = await tavroRailsApi.couponList.getCouponStatusPatientList(token);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, openRoute, replaceRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
-import { Refusal } from '@/app/reply';
+import { answerOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import type { DiseaseType } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
@@ -32,9 +32,11 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/He
   const answers = useLoaded(id && patientId ? { id, patientId } : undefined, async ({ id, patientId }) => {
     const language = (await readLanguage()) || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
-    const { data } = await schoolHealthCheck.getHealthCheckDetail(token, patientId, id, language);
-    if (!data.answer?.answers) throw new Refusal(data.message ?? '');
-    return data.answer.answers.map(({ question_text, question_type, value, comment }) => {
+    const { answer, message } = answerOf(
+      await schoolHealthCheck.getHealthCheckDetail(token, patientId, id, language),
+    );
+    if (!answer?.answers) throw new Refusal(message);
+    return answer.answers.map(({ question_text, question_type, value, comment }) => {
       const unit = question_type === 'temperature_selection' && !comment ? '℃' : '';
       return { question: question_text, answer: `${value ?? ''}${unit}`, additional_comment: comment };
     });

@@ -32,7 +32,7 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
       const query = { app_language_id, vaccination_frequency };
       const reply = await tavroRailsApi.vaccine.getVaccineInterviewQuestion(token, query);
       const list = resultOf(reply);
-      if (!list.length) throw new Refusal(reply.data.message ?? '');
+      if (!list.length) throw new Refusal(reply.data.message);
       return list;
     },
   );
