@@ -76,10 +76,15 @@ test("a worrying result leads to the school's counsellor, once that is confirmed
   await button(page, 'キャンセル').click();
   expect(await requests(path)).toHaveLength(0);
 
-  await fail({ path, times: 1, status: 200, body: { main_status: 500 } });
-  await button(page, /予約希望を送信しますか/).click();
-  await button(page, '送信').click();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  for (const [body, name] of [
+    [{ main_status: 500 }, /^ただいま/],
+    [undefined, '送信の結果を確認できません'],
+  ] as const) {
+    await fail({ path, times: 1, status: 200, body });
+    await button(page, /予約希望を送信しますか/).click();
+    await button(page, '送信').click();
+    await page.getByRole('alertdialog', { name }).getByRole('button').click();
+  }
   await button(page, /予約希望を送信しますか/).click();
   await button(page, '送信').click();
   await expect(button(page, 'カウンセリング予約希望送信済')).toBeDisabled();

@@ -78,7 +78,7 @@ export const MentalCheckApiFactory = factory({
     }),
   /** The member's wish for a counsellor. `main_status` 200 says that it was recorded. */
   sendMentalCheckConsultations: (token: Token, resultId: Id, consultFlag: number) =>
-    put<{ main_status: number }>('/mental_check_histories/send_mental_check_consultations', {
+    put<{ main_status?: number } | undefined>('/mental_check_histories/send_mental_check_consultations', {
       query: [
         ['mental_check_request_patient_id', resultId],
         ['consult_flag', consultFlag],

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { Refusal, resultOf } from '@/app/reply';
+import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
@@ -109,8 +109,9 @@ function CounsellorWish({ mentalCheckId, isSent: wasSent, isShowFuri, onSent }: 
   const isSent = wasSent || isTaken;
   const send = () =>
     run(async () => {
-      const { data } = await tavroRailsApi.mentalCheck.sendMentalCheckConsultations(token, mentalCheckId, 1);
-      if (data.main_status !== 200) throw new Refusal('');
+      const reply = await tavroRailsApi.mentalCheck.sendMentalCheckConsultations(token, mentalCheckId, 1);
+      // Its status has a name of its own.
+      accepted({ ...reply, data: { status: reply.data?.main_status } }, 200);
       setTaken(true);
       onSent();
     });
