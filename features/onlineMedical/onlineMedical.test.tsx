@@ -71,8 +71,14 @@ test('from an appointment the guide leads back, and no insurance is saved withou
     },
   });
   await screen.findByText('10:50には、入室してください。');
-  // The wishes for old age, which the first opening asks for
+  // The wishes for old age, which the first opening asks for: one that is taken back is none.
+  const wish = await screen.findByRole('checkbox', { name: '人工呼吸器の使用' });
+  for (const isChecked of [true, false]) {
+    fireEvent.click(wish);
+    await waitFor(() => expect(wish.getAttribute('aria-checked')).toBe(String(isChecked)));
+  }
   await press('Close');
+  await waitFor(() => expect(wish.isConnected).toBe(false));
   await press('オンライン診療についての説明を見る');
   await shows('OnlineMedicalConsultationGuideline');
   await press('back');

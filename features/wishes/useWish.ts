@@ -3,12 +3,7 @@ import type { IntentionAnswerRecord, IntentionQuestion } from '@/api/rails/onlin
 import { wasAnswered } from '@/app/reply';
 import { useBusy } from '@/app/useBusy';
 import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
-import {
-  canSave,
-  toEntry,
-  toQuestionAnswer,
-  type IntentionAnswerEntry,
-} from '@/ui/intentions/intentionRules';
+import { canSave, isChangedWish, toEntry, type IntentionAnswerEntry } from '@/ui/intentions/intentionRules';
 import { useSaveWishes } from '@/ui/intentions/useSaveWishes';
 
 export interface WishProps {
@@ -25,9 +20,7 @@ export function useWish({ question, answered, patientId, onSaved }: WishProps) {
   const [entry, setEntry] = useState(() => toEntry(question, answered));
   const [kept, setKept] = useState<IntentionAnswerEntry | undefined>(entry);
   const [taken, setTaken] = useState(answered);
-  const isEntered = (held: IntentionAnswerEntry) =>
-    JSON.stringify(toQuestionAnswer(question, held)) === JSON.stringify(toQuestionAnswer(question, entry));
-  const isEdited = !kept || !isEntered(kept);
+  const isEdited = isChangedWish({ question, entry }, kept);
   // The answers are loaded anew after each save, and others change them, too: what is being edited stays.
   if (taken?.created_at !== answered?.created_at) {
     const latest = toEntry(question, answered);

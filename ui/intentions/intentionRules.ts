@@ -34,13 +34,6 @@ const chosenOf = (entry: IntentionAnswerEntry) =>
 
 export const hasContent = (entry: IntentionAnswerEntry) => entry.comment !== '' || chosenOf(entry).length > 0;
 
-/**
- * Whether there is something to save: an answer, or one emptied that must no longer stand. What stands there is unknown
- * after a save without an answer.
- */
-export const saysSomething = (entry: IntentionAnswerEntry, standing?: IntentionAnswerEntry) =>
-  hasContent(entry) || !standing || hasContent(standing);
-
 /** A chosen option asks for a comment; of several options each has its own. */
 export function lacksComment(question: IntentionQuestion, entry: IntentionAnswerEntry): boolean {
   return chosenOf(entry).some(({ id, comment }) => {
@@ -49,12 +42,17 @@ export function lacksComment(question: IntentionQuestion, entry: IntentionAnswer
   });
 }
 
-/** Whether the question can be saved by itself. */
+/**
+ * Whether the question can be saved by itself: an answer, or one emptied that must no longer stand. What stands there is
+ * unknown after a save without an answer.
+ */
 export const canSave = (
   question: IntentionQuestion,
   entry: IntentionAnswerEntry,
   standing?: IntentionAnswerEntry,
-) => saysSomething(entry, standing) && (entry.comment !== '' || !lacksComment(question, entry));
+) =>
+  (hasContent(entry) || !standing || hasContent(standing)) &&
+  (entry.comment !== '' || !lacksComment(question, entry));
 
 /** An answer that was changed here */
 export interface ChangedWish {
@@ -72,3 +70,8 @@ export const toQuestionAnswer = (
     isSelect(question) ? { intention_answer_id: id } : { intention_answer_id: id, comment },
   ),
 });
+
+/** Whether an answer differs from the one that stands there, which is unknown after a save without an answer. */
+export const isChangedWish = ({ question, entry }: ChangedWish, standing?: IntentionAnswerEntry) =>
+  !standing ||
+  JSON.stringify(toQuestionAnswer(question, entry)) !== JSON.stringify(toQuestionAnswer(question, standing));

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { ask } from '@/app/ask';
 import { useBusy } from '@/app/useBusy';
 import { useIntentions } from '@/app/useIntentions';
-import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
+import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CloseButton } from '@/ui/CloseButton';
 import { IntentionQuestionField } from '@/ui/intentions/IntentionQuestionField';
 import {
   hasContent,
+  isChangedWish,
   lacksComment,
-  saysSomething,
   toEntry,
   type ChangedWish,
 } from '@/ui/intentions/intentionRules';
@@ -37,18 +37,18 @@ export function IntentionQuestionDialog({ patientId, onClose }: Props) {
   const questions = answers && all?.filter(({ id }) => id !== askedElsewhere);
   const [changed, setChanged] = useState<Record<number, ChangedWish>>({});
   const [isBusy, run, isUnknown] = useBusy();
-  const isChanged = useIsChanged(changed);
-  useUnsavedQuestion(isChanged, isBusy);
   const saveWishes = useSaveWishes();
   const markMember = useMarkMember(patientId);
 
   const answerTo = ({ id }: ChangedWish['question']) =>
     answers?.find(({ intention_question_id }) => intention_question_id === id);
   /** The others may have been changed elsewhere meanwhile. */
-  const given = Object.values(changed).filter(({ question, entry }) =>
-    saysSomething(entry, isUnknown ? undefined : toEntry(question, answerTo(question))),
+  const given = Object.values(changed).filter((wish) =>
+    isChangedWish(wish, isUnknown ? undefined : toEntry(wish.question, answerTo(wish.question))),
   );
-  const canSave = given.length > 0 && !given.some(({ question, entry }) => lacksComment(question, entry));
+  const isChanged = given.length > 0;
+  useUnsavedQuestion(isChanged, isBusy);
+  const canSave = isChanged && !given.some(({ question, entry }) => lacksComment(question, entry));
 
   const save = () =>
     run(async () => {
