@@ -1,6 +1,10 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { reverseGeocodeAsync } from '@/app/helpers/geocoding';
 import { rankDiseases } from './ranking';
 import { chartScript, latestShare } from './schoolFever';
-import { findPrefecture } from './useForecast';
+import { findPrefecture, usePrefectureName } from './useForecast';
+
+jest.mock('@/app/helpers/geocoding');
 
 test('the diseases with the most reports lead, each with its trend', () => {
   const ranked = rankDiseases({ 3: 5, 1: 5, 33: 9, 7: 2 }, { 3: 5, 1: 6, 33: 8, 2: 0 });
@@ -62,4 +66,17 @@ test.each([
     { id: 13, local_name: '東京都', global_name: 'Tokyo' },
   ];
   expect(findPrefecture(prefectures, name)?.id).toBe(id);
+});
+
+test('whoever has gone a little further keeps their prefecture while the maps service fails', async () => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  const find = jest.mocked(reverseGeocodeAsync).mockResolvedValueOnce([{ region: 'Tokyo' }]);
+  const { result, rerender } = renderHook(usePrefectureName, {
+    initialProps: { latitude: 35.64, longitude: 139.67 },
+  });
+  await waitFor(() => expect(result.current).toBe('Tokyo'));
+  find.mockRejectedValue(new Error('offline'));
+  rerender({ latitude: 35.65, longitude: 139.67 });
+  await waitFor(() => expect(console.debug).toHaveBeenCalled());
+  expect(result.current).toBe('Tokyo');
 });

@@ -16,8 +16,10 @@ export function usePrefectureName(position: Position | null | undefined): string
     position ?? undefined,
     async (place) => (await reverseGeocodeAsync(place))[0]?.region ?? '',
   );
+  // Whoever has gone a little further is mostly still there.
+  const known = useLastKnown(value, '');
   // While a failed one is asked for again, nothing else is.
-  return useLastKnown(position === null || failure ? '' : value, JSON.stringify(position ?? null));
+  return useLastKnown(known ?? (position === null || failure ? '' : undefined), '');
 }
 
 /** The maps service answers in English. */
