@@ -14,7 +14,8 @@ test('a member of the partner organisation names a department, or types the code
   await shows('CompanyLinkScreen');
 });
 
-test('an area without a forecast is no end of the session', async () => {
+test('neither an area without a forecast nor an empty answer is the end of the session', async () => {
+  await service.fail({ path: '/disease_list', status: 200, body: {} });
   for (const path of ['/health_forcasts', '/keyword_counts', '/covid19_data_extraction_detail']) {
     await service.fail({ path, status: 200, body: { status: 1, message: '' } });
   }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onChange } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
-import { accepted } from '@/app/reply';
+import { answerOf } from '@/app/reply';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useNeeded } from '@/app/useNeeded';
@@ -12,7 +12,12 @@ export function useDiseaseList(isWanted: boolean) {
   const [{ authError }] = errorUtil();
   const { value, reload } = useNeeded(
     isWanted ? token : undefined,
-    async () => accepted(await tavroRailsApi.diseaseList.getDiseaseList(token)).result,
+    async () => {
+      const { result } = answerOf(await tavroRailsApi.diseaseList.getDiseaseList(token));
+      // Neither the conditions nor a refusal: a server in trouble ends no session.
+      if (!result) throw new Error('No conditions');
+      return result;
+    },
     (error) => authError('getDiseaseList()', error),
   );
   useEffect(() => onChange(['session'], reload), [reload]);
