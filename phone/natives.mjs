@@ -25,7 +25,7 @@ const animations = {
 
 /** The toolkit's own modules and those that are made like them. */
 export function createTurboModules(phone) {
-  const { stored, files } = phone;
+  const { stored, files, starts } = phone;
   let setupIntent;
   const constants = (values) => ({ getConstants: () => values });
   const answers = {
@@ -105,7 +105,10 @@ export function createTurboModules(phone) {
       clear: (done) => done(null, stored.clear()),
       getAllKeys: (done) => done(null, [...stored.keys()]),
     },
-    ...{ android, ios }[phone.system](phone, { constants, send: (...request) => send(phone, ...request) }),
+    ...{ android, ios }[phone.system](phone, {
+      constants,
+      send: (...request) => send(phone, starts, ...request),
+    }),
   };
   const modules = Object.entries(installed[phone.system].turbo).map(([name, methods]) => [
     name,
@@ -120,9 +123,12 @@ export function createTurboModules(phone) {
   return Object.fromEntries([...modules, ['Adjust', { addListener() {}, removeListeners() {} }]]);
 }
 
-/** As the toolkit does it: a text without a type is refused, a form's file is read from its address. */
-async function send(phone, method, url, id, headers, { string, base64, formData }, responseType) {
-  const tell = (event, ...details) => phone.emit(event, [id, ...details]);
+/**
+ * As the toolkit does it: a text without a type is refused, a form's file is read from its address. Each start of the app
+ * numbers its requests anew, and none hears the replies to another's.
+ */
+async function send(phone, start, method, url, id, headers, { string, base64, formData }, responseType) {
+  const tell = (event, ...details) => start === phone.starts && phone.emit(event, [id, ...details]);
   const end = (error) => {
     phone.openRequests--;
     tell('didCompleteNetworkResponse', error);
