@@ -5,9 +5,15 @@ import { isWholeNumber, PhoneNumberInput } from './PhoneNumberInput';
 test('reports the number in international form, also after another country is picked', () => {
   const international = jest.fn();
   const national = jest.fn();
+  const country = jest.fn();
   render(
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-      <PhoneNumberInput onChangeText={international} onChangeOnlyNumberText={national} label="電話" />
+      <PhoneNumberInput
+        onChangeText={international}
+        onChangeOnlyNumberText={national}
+        onChangeCountryCode={country}
+        label="電話"
+      />
     </SafeAreaInsetsContext>,
   );
   const type = (value: string) => fireEvent.change(screen.getByLabelText('電話'), { target: { value } });
@@ -30,6 +36,7 @@ test('reports the number in international form, also after another country is pi
   fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'united states' } });
   fireEvent.click(screen.getByText(/United States$|アメリカ合衆国/));
   expect(international).toHaveBeenLastCalledWith('+19012345678');
+  expect(country).toHaveBeenLastCalledWith('1', '9012345678');
   expect(screen.getByRole('button', { name: /^\+1 / })).toBeTruthy();
 });
 

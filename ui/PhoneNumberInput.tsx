@@ -10,8 +10,8 @@ interface Props {
   /** Told the number in international form: "+", the calling code and the national number; nothing once it is emptied. */
   onChangeText: (international: string) => void;
   onChangeOnlyNumberText?: (national: string) => void;
-  /** Told the calling code (digits, no "+") of a picked country. */
-  onChangeCountryCode?: (callingCode: string) => void;
+  /** Told the calling code (digits, no "+") of a picked country, and the national number as it reads there. */
+  onChangeCountryCode?: (callingCode: string, national: string) => void;
   label?: string;
   labelColor?: ColorToken;
   showRedRequirement?: boolean;
@@ -84,9 +84,9 @@ export function PhoneNumberInput({
             defaultCode={defaultCode ?? '81'}
             onPick={(code) => {
               callingCode.current = code;
-              onChangeCountryCode?.(code);
               // A form that keeps the whole number would otherwise send the code to the old country.
-              report(typed);
+              const national = report(typed);
+              onChangeCountryCode?.(code, national);
             }}
           />
         </View>

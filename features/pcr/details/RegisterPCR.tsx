@@ -169,8 +169,8 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
                 defaultCode={code}
                 defaultValue={national}
                 onChangeText={() => {}}
-                onChangeOnlyNumberText={(typed) => onChange({ code, national: withoutBlanks(typed) })}
-                onChangeCountryCode={(picked) => onChange({ code: picked, national })}
+                onChangeOnlyNumberText={(typed) => onChange({ code, national: typed })}
+                onChangeCountryCode={(picked, typed) => onChange({ code: picked, national: typed })}
               />
             )}
           </FormField>
