@@ -46,6 +46,7 @@ export function TextInputField({
   secureTextEntry = false,
   isShowPassword = false,
   onClickIsShowPassword,
+  autoFocus = false,
   style,
   ...entryProps
 }: TextInputFieldProps) {
@@ -66,8 +67,14 @@ export function TextInputField({
     if (input.value !== defaultValue) input.value = defaultValue;
   }, [value, defaultValue]);
 
+  // A browser's dialog notes first what has opened it: it leads back there.
+  useEffect(() => {
+    if (Platform.OS === 'web' && autoFocus) queueMicrotask(() => entry.current?.focus());
+  }, [autoFocus]);
+
   const common: TextInputProps = {
     accessibilityLabel: label || entryProps.placeholder,
+    autoFocus: autoFocus && Platform.OS !== 'web',
     ...entryProps,
     placeholderTextColor: primaryTheme.color[placeholderColor],
   };

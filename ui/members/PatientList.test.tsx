@@ -79,6 +79,8 @@ test('whoever cancels while their password is being checked has chosen nobody', 
   await user.type(screen.getByPlaceholderText('パスワードを入力してください。'), 'Makoto12345');
   fireEvent.click(await button('次へ'));
   fireEvent.click(await button('キャンセル'));
+  // The keyboard goes on where it was.
+  expect(document.activeElement).toBe(await button('渡辺 誠'));
   await waitFor(async () => expect(await service.requests('/password_verification')).toHaveLength(1));
   await user.click(await button('渡辺 誠'));
   await button('次へ');
