@@ -9,6 +9,7 @@ import { useFollowUps } from '@/app/consultation/useFollowUps';
 import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
 import { notRefused, resultOf } from '@/app/reply';
+import { organizationOf } from '@/app/session/organizationOf';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
@@ -31,7 +32,7 @@ type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 export function useOpenNotice(
   texts: InboxTexts,
   { markRead, latestOf }: Pick<ReturnType<typeof useInbox>, 'markRead' | 'latestOf'>,
-  password: Pick<ReturnType<typeof useMemberPassword>, 'guard'>,
+  password: Pick<ReturnType<typeof useMemberPassword>, 'ask'>,
 ) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
@@ -61,22 +62,29 @@ export function useOpenNotice(
 
   const consultationOf = async ({ notifyable_id }: UserNotification, whileWanted: WhileWanted) =>
     resultOf(await whileWanted(tavroRailsApi.consultation.singleConsultation(notifyable_id, token)));
-  const guard = ({ patient }: ConsultationDetail, open: () => void) =>
-    password.guard(patients.find(({ id }) => id === patient.id) ?? patient, open);
+  /** Whether a password comes first. A notice may be tapped before the account is loaded, which tells it later. */
+  const isGuarded = async (whileWanted: WhileWanted) =>
+    isSharedTablet ??
+    organizationOf(resultOf(await whileWanted(tavroRailsApi.users.checkUserStatus(token))))
+      ?.company_ipad_user;
+  const askPassword = ({ patient }: ConsultationDetail, open: () => void) =>
+    password.ask(patients.find(({ id }) => id === patient.id) ?? patient, open);
 
   const openAnswer: Step = async (notice, whileWanted) => {
     const open = () => openRoute('MedicalRecord/ConsultationRecord', { id: notice.notifyable_id });
     // Elsewhere nobody waits for the name of who has asked.
-    if (!isSharedTablet) return open();
-    guard(await consultationOf(notice, whileWanted), open);
+    if (!(await isGuarded(whileWanted))) return open();
+    askPassword(await consultationOf(notice, whileWanted), open);
   };
 
   const openActivity: Step = async (notice, whileWanted) => {
     const record = await consultationOf(notice, whileWanted);
-    guard(record, () => {
+    const open = () => {
       if (record.doctor_response?.activity_present === true) return openAfterCheckQuestions(record);
       openRoute('MedicalRecord/AnswerList', { activityResponse: record.consultation_activity });
-    });
+    };
+    if (await isGuarded(whileWanted)) askPassword(record, open);
+    else open();
   };
 
   /** A notice of this kind counts as read once the offer has been answered. */

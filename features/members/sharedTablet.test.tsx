@@ -12,22 +12,26 @@ import { localService } from '@/service/localService';
 
 const service = localService();
 
-test.each<[PlainRoute, row: RegExp, opened: () => Promise<unknown>]>([
-  ['SuperCityApproveModal', /^渡辺 誠/, () => shows('PatientAddModal')],
-  ['Message/Inbox', /^医師から回答が届きました/, () => shows('ConsultationRecord')],
+test.each<[PlainRoute, row: RegExp, opened: () => Promise<unknown>, refused: number]>([
+  ['SuperCityApproveModal', /^渡辺 誠/, () => shows('PatientAddModal'), 0],
+  ['Message/Inbox', /^医師から回答が届きました/, () => shows('ConsultationRecord'), 0],
+  // Before the account tells that this is such a tablet
+  ['Message/Inbox', /^医師から回答が届きました/, () => shows('ConsultationRecord'), 1],
   [
     'FamilyDoctor/FamilyDoctorOnlineApprove',
     /^渡辺 誠/,
     () => screen.findByRole('button', { name: '渡辺 誠', expanded: true }),
+    0,
   ],
 ])(
   'on a tablet that a company shares %s opens a colleague by the password alone',
-  async (route, row, opened) => {
+  async (route, row, opened, times) => {
     const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
     await fetch(
       `${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_user?super_city_code=ASAHI-CITY`,
       { method: 'POST', headers: { 'X-USER-TOKEN': auth.token } },
     );
+    await service.fail({ path: '/check_user_status', status: 200, body: { status: 0 }, times });
     await openApp({ auth, defaultLanguage: 'ja' });
     await shows('HomeTab');
     openRoute(route);

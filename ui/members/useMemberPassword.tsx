@@ -21,9 +21,10 @@ export function useMemberPassword({ placeholder, staysOpen = false }: Options = 
   const [asked, setAsked] = useState<{ member: Member; action?: () => void }>();
 
   const close = () => setAsked(undefined);
+  const ask = (member: Member, action: () => void) => setAsked({ member, action });
   const guard = (member: Member | undefined, action: () => void) => {
     if (!member || !isSharedTablet) return action();
-    setAsked({ member, action });
+    ask(member, action);
   };
   const onSubmit = (_keepOpen: boolean, verified: boolean) => {
     setAsked(verified && staysOpen && asked?.action ? { member: asked.member } : undefined);
@@ -41,5 +42,5 @@ export function useMemberPassword({ placeholder, staysOpen = false }: Options = 
       />
     </DialogWindow>
   );
-  return { guard, close, dialog };
+  return { guard, ask, close, dialog };
 }
