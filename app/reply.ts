@@ -35,13 +35,18 @@ const withoutHoles = <Answer extends Envelope>(answer: Answer) =>
     ]),
   ) as Answer;
 
+/**
+ * What the server says, be it yes or no: for a caller that has a word of its own for a refusal. An empty page, or a
+ * gateway's word that it is busy, says nothing of what became of the call.
+ */
+export function wordOf<Answer>({ data, once }: Reply<Answer>): Answer {
+  if (data && typeof data === 'object') return data;
+  throw once ? new Unanswered(once, data) : new Error('No answer');
+}
+
 /** The whole answer, unless the server refuses: by a status of 0 or, as HTTP does, of 400 and more. */
 export function answerOf<Answer extends Envelope>(reply: Reply<Answer>): Answer {
-  // An empty page, or a gateway's word that it is busy, says nothing of what became of the call.
-  if (!reply.data || typeof reply.data !== 'object') {
-    throw reply.once ? new Unanswered(reply.once, reply.data) : new Error('No answer');
-  }
-  const answer = withoutHoles(reply.data);
+  const answer = withoutHoles(wordOf(reply));
   const { status = 1 } = answer;
   if (status === 0 || status >= 400) throw new Refusal(answer.message);
   return answer;

@@ -34,6 +34,11 @@ test('a new number is proved by its code, and a new address is kept', async ({ p
   await button(page, '認証コードを再送信する').click();
   await expect(alertOf(page)).toContainText('暗証コードは、正常に送信されました');
   await button(page, 'OK').click();
+  // Neither yes nor no
+  await page.route('**/verify_otp_change_mobile', (route) => route.fulfill({ json: {} }), { times: 1 });
+  await typeCode('1234');
+  await expect(alertOf(page)).toContainText('送信の結果を確認できません');
+  await button(page, 'OK').click();
   await typeCode('1234');
   await expect(alertOf(page)).toContainText('電話番号を変更しました。');
   await button(page, 'OK').click();

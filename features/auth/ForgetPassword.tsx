@@ -1,5 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
+import { wordOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -18,15 +19,17 @@ export function ForgetPassword() {
 
   const changePassword = async () => {
     const { password } = newPassword;
-    const { data } = await tavroRailsApi.users.putUserPassword({
-      mobile_number: mobileNumber,
-      password,
-      password_confirmation: password,
-      reset_password_token: code,
-    });
-    const isChanged = data.status === 1;
+    const answer = wordOf(
+      await tavroRailsApi.users.putUserPassword({
+        mobile_number: mobileNumber,
+        password,
+        password_confirmation: password,
+        reset_password_token: code,
+      }),
+    );
+    const isChanged = answer.status === 1;
     if (isChanged) showAlert(IMLocalized('txt_changePassHeader'), IMLocalized('txt_changePasswordSuccess'));
-    else showResetRefusal(data);
+    else showResetRefusal(answer);
     return isChanged;
   };
   const openLogIn = (isChanged: boolean) => isChanged && openRoute('Auth/LogIn', { screenName: 'LogIn' });

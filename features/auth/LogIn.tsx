@@ -1,6 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
+import { wordOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -23,17 +24,19 @@ export function LogIn({ route }: ScreenProps<'Auth/LogIn'>) {
 
   const submit = handleSubmit(({ mobileNumber }) =>
     run(
-      () =>
-        tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
-          mobile_number: mobileNumber,
-          login_user_type: isLogIn ? 'exist' : 'new',
-        }),
-      ({ data }) => {
-        const isVerified = data.result?.is_verified;
-        if (isLogIn && (data.status !== 1 || isVerified === false)) {
+      async () =>
+        wordOf(
+          await tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
+            mobile_number: mobileNumber,
+            login_user_type: isLogIn ? 'exist' : 'new',
+          }),
+        ),
+      ({ status, message, result }) => {
+        const isVerified = result?.is_verified;
+        if (isLogIn && (status !== 1 || isVerified === false)) {
           showAlert(IMLocalized('txt_loginFailureTitle'), IMLocalized('txt_loginFailureContent'));
-        } else if (data.status !== 1) {
-          showNumberRefusal(data.message);
+        } else if (status !== 1) {
+          showNumberRefusal(message);
         } else if (isLogIn && isVerified) {
           auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
           openRoute('Auth/PasswordInput');

@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
+import { wordOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -25,14 +26,16 @@ export function MobileNumberRegistration() {
 
   const submit = handleSubmit(({ mobileNumber }) =>
     run(
-      () =>
-        tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
-          mobile_number: mobileNumber,
-          login_user_type: 'new',
-        }),
-      ({ data }) => {
-        if (!data.result) return showNumberRefusal(data.message);
-        if (data.result.is_verified) {
+      async () =>
+        wordOf(
+          await tavroRailsApi.tempUserRegistrations.tempUserRegistrations({
+            mobile_number: mobileNumber,
+            login_user_type: 'new',
+          }),
+        ),
+      ({ message, result }) => {
+        if (!result) return showNumberRefusal(message);
+        if (result.is_verified) {
           return setError('mobileNumber', { message: 'この電話番号は登録済みです' });
         }
         auth.dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });

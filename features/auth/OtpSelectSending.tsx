@@ -1,5 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
+import { wordOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -16,21 +17,22 @@ export function OtpSelectSending() {
 
   const changePasswordByPhoneNumber = () =>
     runSms(
-      () => tavroRailsApi.users.postUserPassword({ mobile_number: mobileNumber, is_admin: false }),
-      ({ data }) => {
-        if (data.status !== 1) return showResetRefusal(data);
+      async () =>
+        wordOf(await tavroRailsApi.users.postUserPassword({ mobile_number: mobileNumber, is_admin: false })),
+      (answer) => {
+        if (answer.status !== 1) return showResetRefusal(answer);
         openRoute('Auth/OtpRegistration', { isRedirectForm: 'fromPassword' });
       },
     );
 
   const changePasswordByMailAddress = () =>
     runMail(
-      () => tavroRailsApi.users.sendOneTimePasswords({ mobile_number: mobileNumber }),
-      ({ data }) => {
-        if (data.status !== 1) return showResetRefusal(data);
+      async () => wordOf(await tavroRailsApi.users.sendOneTimePasswords({ mobile_number: mobileNumber })),
+      (answer) => {
+        if (answer.status !== 1) return showResetRefusal(answer);
         openRoute('Auth/OtpRegistration', {
           isRedirectForm: 'fromPasswordByMail',
-          email: data.result?.email,
+          email: answer.result?.email,
         });
       },
     );

@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
+import { wordOf } from '@/app/reply';
 import { useBusy } from '@/app/useBusy';
 import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -28,7 +29,7 @@ export function PasswordRegistration() {
   const checkEmail = handleSubmit(({ email }) => {
     if (!validate()) return;
     return run(
-      () => tavroRailsApi.loginNonSSO.validateDomainNonSSO({ email }),
+      async () => wordOf({ data: await tavroRailsApi.loginNonSSO.validateDomainNonSSO({ email }) }),
       ({ status, message }) => {
         if (!status) return setError('root', { message: message || IMLocalized('str_emailValid') });
         dispatch({ type: 'UPDATE_PASSWORD', email, password });

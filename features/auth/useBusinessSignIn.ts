@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { CurrentUser } from '@/api/rails/users';
 import { openRoute } from '@/app/navigation';
+import { wordOf } from '@/app/reply';
 import { useStartSession } from '@/app/session/useStartSession';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -33,13 +34,15 @@ export function useBusinessSignIn() {
   async function signIn(email: string) {
     setError('');
     if (!email) return setError(IMLocalized('str_enterEmail'));
-    const domain = await tavroRailsApi.loginSSO.validateEmailSSO({
-      email,
-      app_language_id: IMLocalized('txt_language'),
+    const domain = wordOf({
+      data: await tavroRailsApi.loginSSO.validateEmailSSO({
+        email,
+        app_language_id: IMLocalized('txt_language'),
+      }),
     });
     // Whoever went elsewhere meanwhile stays there.
     if (!isFocused()) return;
-    if (domain?.status !== 1) return setError(IMLocalized('str_notoSsoEmail'));
+    if (domain.status !== 1) return setError(IMLocalized('str_notoSsoEmail'));
     const providerName = domain.result?.provider_name;
 
     const manager = new LoginManager();

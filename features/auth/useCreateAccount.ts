@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Unanswered } from '@/api/client/Unanswered';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
+import { wordOf } from '@/app/reply';
 import { useStartSession } from '@/app/session/useStartSession';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -53,7 +54,7 @@ export function useCreateAccount(accessToken?: string) {
     form.append('password', account.password ?? '');
     form.append('password_confirmation', account.password ?? '');
 
-    const { status, message, result } = (await tavroRailsApi.users.postUser(form)).data;
+    const { status, message, result } = wordOf(await tavroRailsApi.users.postUser(form));
     if (!status || !result) return showRefusal(message);
     await startSession(result.user, {
       screenName: 'Registration',
@@ -63,8 +64,9 @@ export function useCreateAccount(accessToken?: string) {
   }
 
   async function createWithProvider(token: string) {
-    const { status, message, result } = (await tavroRailsApi.loginSSO.registerSSO(token, signUpForm(account)))
-      .data;
+    const { status, message, result } = wordOf(
+      await tavroRailsApi.loginSSO.registerSSO(token, signUpForm(account)),
+    );
     if (!status || !result) return showRefusal(message);
     recordEvent('_RegistrationSuccess');
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
+import { wordOf } from '@/app/reply';
 import { cityStateKey } from '@/app/session/cityTrip';
 import { useStartSession } from '@/app/session/useStartSession';
 import { showRequestError } from '@/app/showRequestError';
@@ -19,19 +20,21 @@ export function useCreateCityAccount() {
     const { cityOSAuthData: identity, authState } = account;
     if (!identity) return showAlert('Register cityOS user data is null, please check again.');
 
-    const { data } = await tavroRailsApi.loginCityOS.postCityOSUser({
-      first_name: account.firstName,
-      last_name: account.lastName,
-      gender,
-      date_of_birth: birthday,
-      sso_city_id: identity.sso_city_id,
-      super_city_id: identity.super_city_id,
-      uniq_id: identity.uniq_id,
-      sub: identity.sub,
-      email: account.email,
-    });
-    if (!data.result) return showAlert(data.message || IMLocalized('txt_regist_fail'));
-    await startSession(data.result.user, {
+    const { message, result } = wordOf(
+      await tavroRailsApi.loginCityOS.postCityOSUser({
+        first_name: account.firstName,
+        last_name: account.lastName,
+        gender,
+        date_of_birth: birthday,
+        sso_city_id: identity.sso_city_id,
+        super_city_id: identity.super_city_id,
+        uniq_id: identity.uniq_id,
+        sub: identity.sub,
+        email: account.email,
+      }),
+    );
+    if (!result) return showAlert(message || IMLocalized('txt_regist_fail'));
+    await startSession(result.user, {
       screenName: 'Registration',
       isVeltoUser: false,
       isSSOUser: true,

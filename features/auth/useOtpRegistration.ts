@@ -1,7 +1,7 @@
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { accepted, wordOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -27,14 +27,16 @@ export function useOtpRegistration(purpose: CodePurpose) {
   /** Checks the code and opens the next step; `onRefused` is told why the server refuses the code. */
   const verify = (code: string, onRefused: (reason: string) => void) =>
     run(
-      () => {
+      async () => {
         const check = { mobile_number: mobileNumber, app_language_id: IMLocalized('txt_language') };
-        return isSignUp
-          ? tempUserRegistrations.verifyOtp({ ...check, otp: code })
-          : verifyPasswordToken.putVerifyPasswordToken({ ...check, reset_password_token: code });
+        return wordOf(
+          await (isSignUp
+            ? tempUserRegistrations.verifyOtp({ ...check, otp: code })
+            : verifyPasswordToken.putVerifyPasswordToken({ ...check, reset_password_token: code })),
+        );
       },
-      ({ data }) => {
-        if (data.status !== 1) return onRefused(data.message || IMLocalized('str_validCode'));
+      ({ status, message }) => {
+        if (status !== 1) return onRefused(message || IMLocalized('str_validCode'));
         dispatch({ type: 'UPDATE_CODE', code });
         if (isSignUp) recordEvent('_OTPSuccess');
         openRoute(isSignUp ? 'Auth/NameRegistration' : 'Auth/ForgetPassword');

@@ -1,6 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import type { CurrentUser } from '@/api/rails/users';
+import { wordOf } from '@/app/reply';
 import { checkVeltoAccount } from '@/app/session/checkVeltoAccount';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -18,8 +19,10 @@ export function usePasswordSignIn(onSignedIn: (user: CurrentUser, isVeltoUser: b
   const submit = handleSubmit(({ password }) =>
     run(
       async () => {
-        const { data } = await tavroRailsApi.users.signIn({ login: mobileNumber, password });
-        const user = data.status ? data.result?.user : undefined;
+        const { status, result } = wordOf(
+          await tavroRailsApi.users.signIn({ login: mobileNumber, password }),
+        );
+        const user = status ? result?.user : undefined;
         const token = user?.authentication_token;
         return (
           user && { user, isVeltoUser: token ? await checkVeltoAccount(token).catch(() => false) : false }

@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { tavroRailsApi } from '@/api/rails';
 import { returnToRoute, type ScreenProps } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { accepted, wordOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
@@ -28,9 +28,10 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'Profile/MobileChan
   const submit = handleSubmit(({ code: otp }) =>
     run(
       async () => {
-        const { data } = await users.putVerifyOtpChangeMobile(token, { mobile_number: mobileNumber, otp });
-        if (data.status !== 1) return false;
-        if (data.message) showAlert(data.message);
+        const reply = await users.putVerifyOtpChangeMobile(token, { mobile_number: mobileNumber, otp });
+        if (wordOf(reply).status === 0) return false;
+        const { message } = accepted(reply);
+        if (message) showAlert(message);
         if (owner) dispatch({ type: 'UPDATE', patients: [{ ...owner, mobile_number: mobileNumber }] });
         dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobile_number: mobileNumber });
         return true;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
-import { accepted, Refusal } from '@/app/reply';
+import { accepted, Refusal, wordOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
@@ -57,9 +57,9 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   const canAsk = async ({ id }: ChoiceRow) => {
     let isAllowed = false;
     await run(async () => {
-      const { data } = await consultation.getRequestConsultationValidate(token, id, type);
-      isAllowed = data.status === 1;
-      if (!isAllowed) setRefusal(data.message || texts.requestConsultInvalidRequestTitle);
+      const { status, message } = wordOf(await consultation.getRequestConsultationValidate(token, id, type));
+      isAllowed = status === 1;
+      if (!isAllowed) setRefusal(message || texts.requestConsultInvalidRequestTitle);
     });
     return isAllowed;
   };
