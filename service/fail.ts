@@ -10,7 +10,8 @@ export interface Failure {
   /** How many requests fail; all until the next reset when it is left out. */
   times?: number;
   status?: number;
-  body?: object;
+  /** A text stands for a gateway's word. */
+  body?: object | string;
 }
 
 export const failuresIn = remember((): Failure[] => []);

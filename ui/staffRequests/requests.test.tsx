@@ -50,13 +50,19 @@ test('what was written to the teachers is dropped only by who says so; the next 
 });
 
 test('the counsellor learns who wants to talk, unless the hours are over', async () => {
-  const body = { status: 0, message: 'ログインの有効期限が切れました。' };
-  await service.fail({ path: '/validate_patient_request', status: 200, times: 1, body });
+  const refusal = { status: 0, message: 'ログインの有効期限が切れました。' };
   await openHome();
   await press('スクールカウンセラーに相談したい');
-  fireEvent.click(await screen.findByRole('radio', { name: '山田 花子' }));
-  await screen.findByText(body.message);
-  await press('OK');
+  for (const [body, told] of [
+    [refusal, refusal.message],
+    // Says nothing of an earlier request.
+    ['busy', 'Network error'],
+  ] as const) {
+    await service.fail({ path: '/validate_patient_request', status: 200, times: 1, body });
+    fireEvent.click(await screen.findByRole('radio', { name: '山田 花子' }));
+    await screen.findByText(told);
+    await press('OK');
+  }
   await press('キャンセル');
 
   const request = async () => {
