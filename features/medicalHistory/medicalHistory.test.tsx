@@ -19,11 +19,15 @@ test('a saved record takes the place of its former self at the head, a member wh
   expect(smokingOf({ ...smoking, smoking_frequency: 'null' })).toBeUndefined();
 });
 
-test('an illness of an unknown year is not saved before the year is given', async () => {
+test('an illness of an unknown year is not saved before the year is given, and one that stays as it was is no change', async () => {
   const auth = await service.signIn();
   const illness = new FormData();
   illness.set('patient[p_illnesses_attributes][0][dis_name]', '喘息');
   illness.set('patient[p_illnesses_attributes][0][current_situation]', '治った');
+  const gout = { dis_name: '痛風', year: '2021', month: '3', current_situation: '治った' };
+  Object.entries(gout).forEach(([name, value]) =>
+    illness.set(`patient[p_illnesses_attributes][1][${name}]`, value),
+  );
   await tavroRailsApi.patient.putPatient(auth.token, 102, illness);
   await openApp({ auth });
   await shows('HomeTab');
@@ -32,8 +36,21 @@ test('an illness of an unknown year is not saved before the year is given', asyn
   await press('Enter detailed profile');
   await press(/喘息$/);
   await shows('AddDiseaseSelectScreen');
-  fireEvent.click((await screen.findAllByRole('button', { name: '保存する' })).at(-1)!);
+  const save = async () =>
+    fireEvent.click((await screen.findAllByRole('button', { name: '保存する' })).at(-1)!);
+  await save();
   await screen.findByText('Please select the required information');
+  await press('OK');
+
+  goBack();
+  await press(/痛風$/);
+  await shows('AddDiseaseSelectScreen');
+  await save();
+  await shows('ProfileMedicalHistory');
+  goBack();
+  await shows('PatientAddModal');
+  goBack();
+  await shows('Family');
 });
 
 test('the switch of the wishes ends where it was tapped last, and goes back when that is refused', async () => {

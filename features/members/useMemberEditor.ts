@@ -4,6 +4,7 @@ import type { PatientModel } from '@/api/rails/patientModel';
 import { withAffiliation } from '@/app/affiliationFields';
 import { ask } from '@/app/ask';
 import { goBack, leaveScreens, openRoute, replaceRoute, type ScreenProps } from '@/app/navigation';
+import { overLatest } from '@/app/overLatest';
 import { editorParts } from '@/app/patientForm';
 import { accepted } from '@/app/reply';
 import { useFinishAuthProcessing } from '@/app/session/useFinishAuthProcessing';
@@ -39,13 +40,15 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
   const { tempPatient: member = {}, began = {}, schoolData } = school;
   const owner = account.patients.at(0);
   const edited = withAffiliation(school);
-  const form = (latest: LatestMember = { member: edited, owner }, hasOwnersAddress = false) =>
+  const form = (latest: LatestMember, hasOwnersAddress = false) =>
     editorParts(
       { ...school, tempPatient: latest.member },
       { owner: latest.owner, relationships, profession },
       { hasOwnersAddress },
     );
-  useUnsavedQuestion(useIsChanged(form(), isUnknown), isBusy);
+  // As it would be saved: a list keeps the order that it has on record.
+  const unsaved = form({ member: overLatest([began], edited, began), owner });
+  useUnsavedQuestion(useIsChanged(unsaved, isUnknown), isBusy);
   const { isFromSelectPatientScreen, isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical } =
     params;
   const openFamily = () => openRoute('Profile/Family', { isFromSelectPatientScreen });
