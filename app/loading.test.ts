@@ -78,7 +78,8 @@ test('what is still shown is read anew after a failure until that succeeds, less
 test('pages are appended one at a time, until an empty one or one that says it is the last', async () => {
   const { ask, answer, fail } = calls<string[] | { rows: string[]; next_page: number }>();
   const { result, rerender } = renderHook(({ id }) => usePages(id, ask), { initialProps: { id: 'a' } });
-  const more = () => act(() => [1, 2].forEach(() => result.current.loadMore()));
+  // A list on a slow phone calls once more before it has heard of the first time.
+  const more = () => [result.current.loadMore].forEach((loadMore) => [1, 2].forEach(() => act(loadMore)));
   more();
   await answer('a,1', ['1']);
   more();

@@ -21,11 +21,13 @@ export function usePages<Subject, Row>(
   ask: (subject: Subject, page: number) => Promise<Row[] | Page<Row>>,
   onFail?: (error: unknown) => void,
 ) {
-  const wantsNext = useRef(false);
+  /** What is on its way, or has failed. A list may call again before it is drawn anew. */
+  const asked = useRef<'next' | 'all'>(undefined);
   const { value, isLoading, failure, reload } = useLoaded(
     subject,
     async (subject, whileWanted, held: Page<Row>[] = []) => {
-      const pages = wantsNext.current ? [...held] : [];
+      const pages = asked.current === 'next' ? [...held] : [];
+      asked.current ??= 'all';
       do {
         const reply = await whileWanted(ask(subject, pages.length + 1)).catch((error) => {
           // `useLoaded` drops what is refused; the pages before this one aren't.
@@ -34,7 +36,7 @@ export function usePages<Subject, Row>(
         });
         pages.push(Array.isArray(reply) ? { rows: reply } : reply);
       } while (pages.length < held.length && !isLast(pages.at(-1)));
-      wantsNext.current = false;
+      asked.current = undefined;
       return pages;
     },
     onFail,
@@ -47,15 +49,15 @@ export function usePages<Subject, Row>(
     failure,
     hasMore,
     loadMore() {
-      if (!value || !hasMore || isLoading || failure) return;
-      wantsNext.current = true;
+      if (!value || !hasMore || asked.current) return;
+      asked.current = 'next';
       void reload();
     },
     retry() {
       void reload();
     },
     reload(isOutdated?: true) {
-      wantsNext.current = false;
+      asked.current = 'all';
       return reload(isOutdated);
     },
   };
