@@ -55,7 +55,7 @@ export function TitleHeader({
       <View style={styles.row} pointerEvents="box-none">
         <View style={styles.slot}>{back && <BackButton to={back} shadow={false} />}</View>
         {middle ? (
-          <View style={styles.title}>{middle}</View>
+          <View style={styles.middle}>{middle}</View>
         ) : (
           <View style={styles.title}>
             {!!children && (
@@ -95,5 +95,7 @@ const styles = StyleSheet.create({
   },
   // On both sides, so that the title stands in the middle.
   slot: { width: 42 },
-  title: { flex: 1, alignItems: 'center' },
+  middle: { flex: 1, alignItems: 'center' },
+  // As wide as its room: a browser would let a long word out over the buttons.
+  title: { flex: 1 },
 });
