@@ -1,5 +1,5 @@
 import { tavroRailsApi } from '@/api/rails';
-import { answerOf } from '@/app/reply';
+import { conditionsOf } from '@/app/consultation/conditionsOf';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
@@ -15,7 +15,7 @@ export function useDiseaseLists() {
     (token) =>
       tavroRailsApi.diseaseList
         .getDiseaseList(token, patient?.ageSegmentId, patient?.genderSegmentId)
-        .then((reply) => answerOf(reply).result ?? {}),
+        .then(conditionsOf),
     (error) => authError('getDiseaseList()', error),
   );
   return { lists, ...loading };

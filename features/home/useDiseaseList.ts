@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onChange } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
-import { answerOf } from '@/app/reply';
+import { conditionsOf } from '@/app/consultation/conditionsOf';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useAuth } from '@/app/stores/auth';
 import { useNeeded } from '@/app/useNeeded';
@@ -12,12 +12,7 @@ export function useDiseaseList(isWanted: boolean) {
   const [{ authError }] = errorUtil();
   const { value, reload } = useNeeded(
     isWanted ? token : undefined,
-    async () => {
-      const { result } = answerOf(await tavroRailsApi.diseaseList.getDiseaseList(token));
-      // Neither the conditions nor a refusal: a server in trouble ends no session.
-      if (!result) throw new Error('No conditions');
-      return result;
-    },
+    async () => conditionsOf(await tavroRailsApi.diseaseList.getDiseaseList(token)),
     (error) => authError('getDiseaseList()', error),
   );
   useEffect(() => onChange(['session'], reload), [reload]);
