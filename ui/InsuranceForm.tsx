@@ -10,6 +10,7 @@ import { ImagePreviewModal } from './ImagePreviewModal';
 import { InsuranceNumberHelpModal } from './InsuranceNumberHelpModal';
 import { PhotoTile } from './PhotoTile';
 import { TextInputField } from './TextInputField';
+import { useDigitsEntry } from './useDigitsEntry';
 import { useKeyboardShown } from './useKeyboardShown';
 import { usePhotoSheet } from './usePhotoSheet';
 
@@ -33,6 +34,10 @@ export function InsuranceForm({ entry, onChange, cardError }: Props) {
   const [hasHelp, setHelp] = useState(false);
   const [preview, setPreview] = useState<string>();
   const hidesCertificates = useKeyboardShown() && device.os === 'android';
+  // A number may begin with 0.
+  const number = useDigitsEntry(String(entry.insurance_number ?? ''), (typed) =>
+    onChange({ insurance_number: digitsOf(typed) || undefined }),
+  );
 
   const tile = (field: PhotoField, label: string) => (
     <PhotoTile
@@ -52,9 +57,7 @@ export function InsuranceForm({ entry, onChange, cardError }: Props) {
         label={IMLocalized('txt_insurance_card_number')}
         trailingIcon="information"
         onTrailingIconPress={() => setHelp(true)}
-        value={String(entry.insurance_number ?? '')}
-        // Japanese keyboards write wide digits. A number may begin with 0.
-        onChangeText={(typed) => onChange({ insurance_number: digitsOf(typed) || undefined })}
+        {...number}
       />
       <FieldLabel showRedRequirement>{cardLabel}</FieldLabel>
       {tile('hicr_pic', cardLabel)}

@@ -11,6 +11,7 @@ import { useEditedMember } from '@/ui/members/useEditedMember';
 import { PhotoTile } from '@/ui/PhotoTile';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
+import { useDigitsEntry } from '@/ui/useDigitsEntry';
 
 export type PhotoField = 'profile_pic' | 'hicr_pic' | 'id_card' | 'subsidy_receipt_1' | 'subsidy_receipt_2';
 
@@ -25,6 +26,9 @@ interface Props {
 export function DocumentFields({ errors, isRequired, choosePhoto }: Props) {
   const { member, change } = useEditedMember();
   const [hasHelp, setHelp] = useState(false);
+  const number = useDigitsEntry(String(member.insurance_number ?? ''), (typed) =>
+    change({ insurance_number: digitsOf(typed) || undefined }),
+  );
 
   const tile = (field: PhotoField, label: TextKey) => (
     <PhotoTile
@@ -45,8 +49,7 @@ export function DocumentFields({ errors, isRequired, choosePhoto }: Props) {
           trailingIcon="information"
           onTrailingIconPress={() => setHelp(true)}
           keyboardType="numeric"
-          defaultValue={String(member.insurance_number ?? '')}
-          onChangeText={(typed) => change({ insurance_number: digitsOf(typed) || undefined })}
+          {...number}
         />
       </FieldError>
       <FieldError error={errors.insuranceImage}>

@@ -102,7 +102,10 @@ test('from an appointment the guide leads back, and no insurance is saved withou
   await press('キャンセル');
   await press('保険証の更新・削除');
   const number = await screen.findByDisplayValue('01234567');
-  for (const value of ['0123', '01234567']) fireEvent.change(number, { target: { value } });
+  fireEvent.change(number, { target: { value: '０１２' } });
+  // What an input method still composes would be doubled if it were rewritten.
+  expect(number).toHaveProperty('value', '０１２');
+  fireEvent.change(number, { target: { value: '01234567' } });
   leave();
   await shows('OnlineMedicalPatientList');
 });
