@@ -31,6 +31,7 @@ test('reports the number in international form, also after another country is pi
   }
 
   type('+1 901 234 5678');
+  expect(international).toHaveBeenLastCalledWith('+19012345678');
   fireEvent.click(screen.getByRole('button', { name: /\+81/ }));
   fireEvent.click(screen.getByRole('button', { name: 'Search' }));
   fireEvent.change(screen.getByPlaceholderText('Search'), { target: { value: 'united states' } });

@@ -51,8 +51,11 @@ export function PhoneNumberInput({
   const [typed, setTyped] = useState(defaultValue);
   /** Tells the whole number, and gives the national one. */
   const report = (text: string) => {
+    const code = `+${callingCode.current}`;
     const national = nationalNumber(typedNumber(text, callingCode.current));
-    onChangeText(national && `+${callingCode.current}${national}`);
+    // One with the calling code of another country, such as the phone itself fills in, is whole as it stands.
+    const isForeign = /^\+(?=\d)/.test(plainText(text)) && !plainText(text).startsWith(code);
+    onChangeText(isForeign ? `+${digitsOf(text)}` : national && code + national);
     return national;
   };
   const name = label || IMLocalized('txt_phoneNo');
