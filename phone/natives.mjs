@@ -73,6 +73,7 @@ export function createTurboModules(phone) {
       },
     }),
     NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: { now: () => performance.now() },
     NativeDOMCxx: {
       linkRootNode: () => ({}),
       isConnected: (node) => phone.pathTo(node).length > 0,
