@@ -1,5 +1,6 @@
 import { paymentPublishableKey, tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
+import { wordOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { showAlert } from '@/platform/alert';
@@ -18,7 +19,7 @@ export function usePaymentSheet({ txt_failure, txt_success, txt_add_card_success
 
   /** `refusal` is what the user reads in place of the server's own words. */
   const prepare = async (refusal?: string): Promise<SheetOutcome> => {
-    const { result, message } = (await tavroRailsApi.onlineMedical.postUserCreditCard(token)).data;
+    const { result, message } = wordOf(await tavroRailsApi.onlineMedical.postUserCreditCard(token));
     const fail = (reason = ''): SheetOutcome => ({ type: 'failed', code: txt_failure, message: reason });
     if (!result) return fail(refusal ?? message);
     const { setupIntent, ephemeralKey, customer } = result;
