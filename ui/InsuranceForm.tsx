@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PatientModel } from '@/api/rails/patientModel';
-import { digitsOf } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { device } from '@/platform/device';
 import { FieldLabel } from './FieldLabel';
 import { FormErrorText } from './FormErrorText';
 import { ImagePreviewModal } from './ImagePreviewModal';
-import { InsuranceNumberHelpModal } from './InsuranceNumberHelpModal';
+import { InsuranceNumberField } from './InsuranceNumberField';
 import { PhotoTile } from './PhotoTile';
-import { TextInputField } from './TextInputField';
-import { useDigitsEntry } from './useDigitsEntry';
 import { useKeyboardShown } from './useKeyboardShown';
 import { usePhotoSheet } from './usePhotoSheet';
 
@@ -31,13 +28,8 @@ interface Props {
 /** A member's insurance as online care asks for it: the insurer's number, the card and two certificates. */
 export function InsuranceForm({ entry, onChange, cardError }: Props) {
   const { choosePhoto, photoSheet } = usePhotoSheet((field: PhotoField, uri) => onChange({ [field]: uri }));
-  const [hasHelp, setHelp] = useState(false);
   const [preview, setPreview] = useState<string>();
   const hidesCertificates = useKeyboardShown() && device.os === 'android';
-  // A number may begin with 0.
-  const number = useDigitsEntry(String(entry.insurance_number ?? ''), (typed) =>
-    onChange({ insurance_number: digitsOf(typed) || undefined }),
-  );
 
   const tile = (field: PhotoField, label: string) => (
     <PhotoTile
@@ -53,11 +45,9 @@ export function InsuranceForm({ entry, onChange, cardError }: Props) {
   const certificateLabel = IMLocalized('txt_public_subsidy_recepit');
   return (
     <View>
-      <TextInputField
-        label={IMLocalized('txt_insurance_card_number')}
-        trailingIcon="information"
-        onTrailingIconPress={() => setHelp(true)}
-        {...number}
+      <InsuranceNumberField
+        value={entry.insurance_number}
+        onChange={(insurance_number) => onChange({ insurance_number })}
       />
       <FieldLabel showRedRequirement>{cardLabel}</FieldLabel>
       {tile('hicr_pic', cardLabel)}
@@ -72,7 +62,6 @@ export function InsuranceForm({ entry, onChange, cardError }: Props) {
         </>
       )}
       {photoSheet}
-      {hasHelp && <InsuranceNumberHelpModal onClose={() => setHelp(false)} />}
       <ImagePreviewModal uri={preview} onClose={() => setPreview(undefined)} />
     </View>
   );

@@ -1,17 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { digitsOf } from '@/app/helpers/typed';
 import { openRoute } from '@/app/navigation';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { FieldLabel } from '@/ui/FieldLabel';
-import { InsuranceNumberHelpModal } from '@/ui/InsuranceNumberHelpModal';
+import { InsuranceNumberField } from '@/ui/InsuranceNumberField';
 import { FieldError } from '@/ui/members/FieldError';
 import type { MemberErrors } from '@/ui/members/memberErrors';
 import { useEditedMember } from '@/ui/members/useEditedMember';
 import { PhotoTile } from '@/ui/PhotoTile';
-import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
-import { useDigitsEntry } from '@/ui/useDigitsEntry';
 
 export type PhotoField = 'profile_pic' | 'hicr_pic' | 'id_card' | 'subsidy_receipt_1' | 'subsidy_receipt_2';
 
@@ -25,10 +21,6 @@ interface Props {
 /** The member's insurance and what proves it. */
 export function DocumentFields({ errors, isRequired, choosePhoto }: Props) {
   const { member, change } = useEditedMember();
-  const [hasHelp, setHelp] = useState(false);
-  const number = useDigitsEntry(String(member.insurance_number ?? ''), (typed) =>
-    change({ insurance_number: digitsOf(typed) || undefined }),
-  );
 
   const tile = (field: PhotoField, label: TextKey) => (
     <PhotoTile
@@ -43,13 +35,10 @@ export function DocumentFields({ errors, isRequired, choosePhoto }: Props) {
   return (
     <>
       <FieldError error={errors.insuranceNumber}>
-        <TextInputField
-          label={IMLocalized('txt_insurance_card_number')}
-          showRedRequirement={isRequired}
-          trailingIcon="information"
-          onTrailingIconPress={() => setHelp(true)}
-          keyboardType="numeric"
-          {...number}
+        <InsuranceNumberField
+          value={member.insurance_number}
+          onChange={(insurance_number) => change({ insurance_number })}
+          isRequired={isRequired}
         />
       </FieldError>
       <FieldError error={errors.insuranceImage}>
@@ -74,7 +63,6 @@ export function DocumentFields({ errors, isRequired, choosePhoto }: Props) {
         <View style={styles.half}>{tile('subsidy_receipt_1', 'txt_public_subsidy_recepit')}</View>
         <View style={styles.half}>{tile('subsidy_receipt_2', 'txt_public_subsidy_recepit')}</View>
       </View>
-      {hasHelp && <InsuranceNumberHelpModal onClose={() => setHelp(false)} />}
     </>
   );
 }
