@@ -28,11 +28,11 @@ export const nationalNumber = (typed: string) => (/^0.{10,}$/.test(typed) ? type
 export const typedNumber = (typed: string, callingCode: string) =>
   digitsOf(plainText(typed).replace(`+${callingCode}`, ''));
 
-/** Whether an international number can be whole: a Japanese mobile one has eleven digits at home, no other has more. */
+/** Whether an international number can be whole: a Japanese one has eleven digits at home from 050 to 090, else ten. */
 export const isWholeNumber = (international: string) =>
-  /^\+810?[789]0/.test(international)
-    ? /^\+81[789]0\d{8}$/.test(international)
-    : /^\+(81\d{9,10}|(?!81)\d{9,})$/.test(international);
+  /^\+810?[5-9]0/.test(international)
+    ? /^\+81[5-9]0\d{8}$/.test(international)
+    : /^\+(810?[1-9]\d{8}|(?!81)\d{9,})$/.test(international);
 
 export function PhoneNumberInput({
   onChangeText,
