@@ -28,9 +28,9 @@ export function PatientAddModal({ route }: ScreenProps<'Member/PatientAddModal'>
   const { flagAuthIsProcessing } = useAuth().state;
   const hasAccount = usePatients().state.patients.length > 0;
   const { member, isOwner, isSharedTablet, change } = useEditedMember();
-  const { errors, isBusy, submit, askToRemove, close } = useMemberEditor(route);
-  const { choosePhoto, photoSheet } = usePhotoSheet((field: PhotoField, uri) => change({ [field]: uri }));
   const [hasOwnAddress, setOwnAddress] = useState(true);
+  const { errors, isBusy, submit, askToRemove, close } = useMemberEditor(route, !isOwner && !hasOwnAddress);
+  const { choosePhoto, photoSheet } = usePhotoSheet((field: PhotoField, uri) => change({ [field]: uri }));
   const { isFromSuperCity, isFromFamilyDoctorOnline, isFromOnlineMedical = false } = route.params ?? {};
   const isStep = Boolean(isFromSuperCity || isFromFamilyDoctorOnline || isFromOnlineMedical);
   if (!hasAccount) return null;
@@ -70,7 +70,7 @@ export function PatientAddModal({ route }: ScreenProps<'Member/PatientAddModal'>
             {IMLocalized('txt_profile_detail')}
           </GradientButton>
         )}
-        <GradientButton size="l" isLoading={isBusy} onPress={() => submit(!isOwner && !hasOwnAddress)}>
+        <GradientButton size="l" isLoading={isBusy} onPress={() => submit()}>
           {IMLocalized(member.id ? 'txt_update' : 'txt_add')}
         </GradientButton>
       </View>

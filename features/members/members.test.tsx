@@ -112,9 +112,8 @@ test('a member who lives apart after all keeps their address, though a save got 
     await putPatient(...call);
     throw new Error('No answer');
   });
-  for (const surname of ['佐藤', '山田']) {
-    fireEvent.click(screen.getByRole('checkbox'));
-    await type('Surname', surname);
+  for (const isApart of [false, true]) {
+    fireEvent.click(screen.getByRole('checkbox', { checked: !isApart }));
     // The second time the form is as it began, but the server may hold another one.
     goBack();
     await press('Stay');

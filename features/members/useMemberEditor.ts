@@ -23,7 +23,10 @@ import { showAlert } from '@/platform/alert';
 import { memberErrors, type MemberErrors } from '@/ui/members/memberErrors';
 
 /** Saves, deletes and leaves the member in the editor. */
-export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddModal'>['route']) {
+export function useMemberEditor(
+  { params = {} }: ScreenProps<'Member/PatientAddModal'>['route'],
+  hasOwnersAddress: boolean,
+) {
   const { token, flagAuthIsProcessing } = useAuth().state;
   const { state: account, dispatch: patients } = usePatients();
   const { state: school, dispatch: setSchool } = useSchoolDept();
@@ -40,7 +43,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
   const { tempPatient: member = {}, began = {}, schoolData } = school;
   const owner = account.patients.at(0);
   const edited = withAffiliation(school);
-  const form = (latest: LatestMember, hasOwnersAddress = false) =>
+  const form = (latest: LatestMember) =>
     editorParts(
       { ...school, tempPatient: latest.member },
       { owner: latest.owner, relationships, profession },
@@ -83,7 +86,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
     const message = IMLocalized(member.id ? 'txt_userInfoUpdate' : 'txt_newUserAdd');
     return ask(IMLocalized('txt_saveChanges'), message, [{ text: IMLocalized('txt_OK') }]);
   };
-  const save = (hasOwnersAddress: boolean) =>
+  const save = () =>
     run(
       async () => {
         const missing = hasNewPlace && (await findMissing());
@@ -92,14 +95,14 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
         // After a save without an answer the member may live with the owner: an own address is a change again.
         const home = hasOwnersAddress && { postal_code, address_1, address_2 };
         const latest = await latestMember(began, { ...edited, ...home });
-        const saved = await savePatient(form(latest, hasOwnersAddress), latest.member);
+        const saved = await savePatient(form(latest), latest.member);
         reportOwner(member.id ? '_PatientInfoUpdated' : '_NewPatientCreated');
         return saved;
       },
       // Whoever has closed the editor may be editing somebody else, about whom this would seem to be.
       (saved) => saved && runTelling(tellSaved, () => leaveWith(saved)),
     );
-  const submit = (hasOwnersAddress: boolean) => {
+  const submit = () => {
     const found = memberErrors(member, {
       isSharedTablet: owner?.organization?.company_ipad_user,
       hasSchool: Boolean(schoolData?.company_id),
@@ -107,7 +110,7 @@ export function useMemberEditor({ params = {} }: ScreenProps<'Member/PatientAddM
     });
     setErrors(found);
     const messages = Object.values(found).map((key) => `・${IMLocalized(key)}`);
-    if (!messages.length) return save(hasOwnersAddress);
+    if (!messages.length) return save();
     const addWithoutSchool = () => {
       setSchool({ type: 'CHANGE_TEMP_PATIENT', change: { isChild: false } });
       setErrors({ ...found, organization: undefined });
