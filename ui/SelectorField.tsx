@@ -198,8 +198,8 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.5 },
   value: { flex: 1 },
-  // A long label gives way to the value.
-  inlineLabel: { flexGrow: 1, flexShrink: 1 },
-  inlineValue: { flexShrink: 0, maxWidth: '70%' },
+  // A long label gives way to the value, which gives way to the label's longest word.
+  inlineLabel: { flex: 1 },
+  inlineValue: { flexShrink: 1, maxWidth: '70%' },
   arrow: { width: 13, height: 8 },
 });
