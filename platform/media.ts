@@ -127,7 +127,14 @@ export const media: Media = {
 export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>): Promise<Blob> {
   // An iPhone would attach the error page that comes in its place. The first byte tells, however long a video is.
   if (/^https?:/.test(file.uri)) {
-    await http({ method: 'GET', url: file.uri, headers: { Range: 'bytes=0-0' }, responseType: 'bytes' });
+    const { headers, data } = await http<Uint8Array>({
+      method: 'GET',
+      url: file.uri,
+      headers: { Range: 'bytes=0-0' },
+      responseType: 'bytes',
+    });
+    // A gateway sends its log-in page, or nothing, with a good status.
+    if (!data.length || headers['content-type']?.startsWith('text/')) throw new Error('The file is gone');
   }
   return { uri: file.uri, name: file.name, type: file.type } as unknown as Blob;
 }

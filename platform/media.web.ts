@@ -80,8 +80,9 @@ export const media: Media = {
 
 export const toFormPart: typeof toPhonePart = async ({ uri, name, type }) => {
   const reply = await fetch(uri);
-  if (!reply.ok) throw new Error('The file is gone');
   const content = await reply.blob();
+  // A gateway sends its log-in page, or nothing, with a good status.
+  if (!reply.ok || !content.size || content.type.startsWith('text/')) throw new Error('The file is gone');
   // A browser's addresses have no ending that would tell the format.
   return new File([content], name, { type: type.includes('/') ? type : content.type || type });
 };

@@ -161,8 +161,12 @@ test('the last answer comes first, and sending again sends the same', () => {
   expect(free.get('[1]consultation_answers_attributes[1][answer_text]')).toBe('せき');
 });
 
-test('a photo that its server no longer has is not sent: its error page would go out in its place', async () => {
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<Error/>', { status: 403 }));
+test.each([
+  ['an error', '<Error/>', { status: 403 }],
+  ["a gateway's log-in page", '<html>', { headers: { 'content-type': 'text/html' } }],
+  ['an empty page', '', {}],
+])('a photo in whose place its server sends %s is not sent', async (_, body, init) => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(body, init));
   const parts: FormPart[] = [['a_image', filePart('https://files.tavro.example/a.jpg')]];
   await expect(toFormData(parts)).rejects.toThrow();
 });
