@@ -47,7 +47,7 @@ export const questionnaire = new Hono<Env>()
     if (!sent) return refuse(c, unknown);
     if (sent.isClosed || sent.answers) return refuse(c, 'このアンケートの受付は終了しました。');
     const answers = form.questionnaire_answers_attributes ?? [];
-    const isMissing = sent.questionnaire.questionnaire_questions.some(({ id, is_required }) => {
+    const isMissing = sent.questionnaire.questionnaire_questions?.some(({ id, is_required }) => {
       const answer = answers.find(({ questionnaire_question_id }) => questionnaire_question_id === id);
       return !answer || (is_required && answer.text === '未回答');
     });

@@ -18,7 +18,7 @@ export interface QuestionnaireListItem {
 export interface Questionnaire {
   title: string;
   explanation: string;
-  questionnaire_questions: QuestionnaireQuestion[];
+  questionnaire_questions?: QuestionnaireQuestion[];
 }
 
 export interface QuestionnaireQuestion {
@@ -70,7 +70,7 @@ export const QuestionnaireApiFactory = factory({
     get<
       ApiEnvelope<{
         questionnaire: Questionnaire;
-        questionnaire_and_patient_detail: QuestionnaireAnswerDetail[];
+        questionnaire_and_patient_detail?: QuestionnaireAnswerDetail[];
       }>
     >('/questionnaires/questionnaire_detail', {
       query: [

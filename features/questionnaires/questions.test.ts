@@ -43,6 +43,7 @@ test.each([
     [chosen(11)],
     [1],
   ],
+  ['none, where the list is left out', { title: '', explanation: '' }, [], []],
 ])('answers lead through the questions: %s', (_name, asked, answers, ids) => {
   expect(askedQuestions(asked, answers).map(({ id }) => id)).toEqual(ids);
 });

@@ -19,7 +19,7 @@ const inOrder = (questions: readonly QuestionnaireQuestion[]) =>
 
 /** The questions that these answers lead through, each answer at its question's place. */
 export function askedQuestions(
-  { questionnaire_questions }: Questionnaire,
+  { questionnaire_questions = [] }: Questionnaire,
   answers: readonly GivenAnswer[],
 ): QuestionnaireQuestion[] {
   const questions = inOrder(questionnaire_questions);
@@ -60,8 +60,8 @@ function flattenQuestions(questions: readonly QuestionnaireQuestion[]): Question
 
 /** The answered questions with their answers; none when the two don't match. */
 export function answeredQuestions(
-  { questionnaire_questions }: Questionnaire,
-  details: readonly QuestionnaireAnswerDetail[],
+  { questionnaire_questions = [] }: Questionnaire,
+  details: readonly QuestionnaireAnswerDetail[] = [],
 ) {
   const given = details.filter(
     ({ questionnaire_answer_id, text }) => text != null || questionnaire_answer_id?.some((id) => id !== null),
