@@ -21,7 +21,9 @@ function explain(error: unknown): [title: string, message?: string] {
     return [IMLocalized('txt_unanswered_title'), IMLocalized(`txt_unanswered_${error.outcome}`)];
   }
   if (error instanceof Refusal) return [error.message || IMLocalized('txt_server_title')];
-  const response = error instanceof HttpError ? error.response : undefined;
+  // Such as an empty page in place of an answer
+  if (!(error instanceof HttpError)) return [IMLocalized('txt_server_title')];
+  const { response } = error;
   if (!response) return [IMLocalized('txt_networkerror_title'), IMLocalized('txt_networkerror_description')];
   const { message } = (response.data ?? {}) as { message?: unknown };
   return [typeof message === 'string' && message ? message : IMLocalized('txt_server_title')];

@@ -27,7 +27,7 @@ test('the log-in says what is wrong and keeps what was typed', async ({ page, fa
   // An empty page says nothing of the password.
   await page.route('**/users/sign_in', (route) => route.fulfill({ body: '' }), { times: 1 });
   await button(page, 'ログイン').click();
-  await alert(page, 'ネットワークエラー').getByRole('button').click();
+  await alert(page, '大変繋がりづらくなっております').getByRole('button').click();
   await expect(page.getByText('電話番号またはパスワードが間違っています')).toBeHidden();
   await fail({ path: '/users/sign_in', times: 3, status: 503 });
   await button(page, 'ログイン').click();

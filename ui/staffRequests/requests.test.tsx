@@ -56,7 +56,7 @@ test('the counsellor learns who wants to talk, unless the hours are over', async
   for (const [body, told] of [
     [refusal, refusal.message],
     // Says nothing of an earlier request.
-    ['busy', 'Network error'],
+    ['busy', /difficult to connect/],
   ] as const) {
     await service.fail({ path: '/validate_patient_request', status: 200, times: 1, body });
     fireEvent.click(await screen.findByRole('radio', { name: '山田 花子' }));
