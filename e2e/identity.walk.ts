@@ -97,9 +97,17 @@ test.describe('a business address', () => {
   test('that no company has registered is refused, and stays in its field', async ({ page }) => {
     await button(page, 'SSO導入済企業・学校の方').click();
     const email = page.getByRole('textbox', { name: 'メールアドレス' });
-    await email.fill('someone@elsewhere.example');
-    await button(page, '次へ').click();
-    await expect(page.getByText('入力されたメールドメインはSSO対応されていません。')).toBeVisible();
-    await expect(email).toHaveValue('someone@elsewhere.example');
+    const refusal = page.getByText('入力されたメールドメインはSSO対応されていません。');
+    // An empty answer first
+    await page.route('**/validate_domain?*', (route) => route.fulfill({ body: '' }), { times: 1 });
+    for (const address of ['someone@hikari.example', 'someone@elsewhere.example']) {
+      await button(page, '次へ').click();
+      await expect(refusal).toBeHidden();
+      await email.fill(address);
+      await button(page, '次へ').click();
+      await expect(refusal).toBeVisible();
+      await expect(email).toHaveValue(address);
+      await email.clear();
+    }
   });
 });

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { CurrentUser } from '@/api/rails/users';
 import { openRoute } from '@/app/navigation';
-import { wordOf } from '@/app/reply';
 import { useStartSession } from '@/app/session/useStartSession';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -34,15 +33,14 @@ export function useBusinessSignIn() {
   async function signIn(email: string) {
     setError('');
     if (!email) return setError(IMLocalized('str_enterEmail'));
-    const domain = wordOf({
-      data: await tavroRailsApi.loginSSO.validateEmailSSO({
-        email,
-        app_language_id: IMLocalized('txt_language'),
-      }),
+    const domain = await tavroRailsApi.loginSSO.validateEmailSSO({
+      email,
+      app_language_id: IMLocalized('txt_language'),
     });
     // Whoever went elsewhere meanwhile stays there.
     if (!isFocused()) return;
-    if (domain.status !== 1) return setError(IMLocalized('str_notoSsoEmail'));
+    // An empty answer knows no provider, either.
+    if (domain?.status !== 1) return setError(IMLocalized('str_notoSsoEmail'));
     const providerName = domain.result?.provider_name;
 
     const manager = new LoginManager();
