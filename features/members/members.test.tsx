@@ -53,11 +53,20 @@ test('a shared tablet still asks for passwords once its department was changed, 
   await screen.findByPlaceholderText('パスワードを入力してください。');
 });
 
-test('a shared tablet leaves its company by its own password alone, and still asks for those of its members', async () => {
+test('a shared tablet leaves company, city and department by its own password alone, and still asks for those of its members', async () => {
   const auth = await service.signIn({ login: '+819033334444', password });
+  await fetch(
+    `${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_user?super_city_code=ASAHI-CITY`,
+    { method: 'POST', headers: { 'X-USER-TOKEN': auth.token } },
+  );
   await openApp({ auth });
   await shows('HomeTab');
   openRoute('Status');
+  for (const change of ['自治体用プラン登録解除', /第一製造課$/]) {
+    await press(change);
+    await screen.findByPlaceholderText('パスワードを入力してください。');
+    await press('キャンセル');
+  }
   await press('Unregister');
   await givePassword();
   const question = within(await screen.findByRole('alertdialog'));

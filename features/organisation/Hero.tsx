@@ -103,7 +103,7 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
             accessibilityRole="button"
             accessibilityLabel={`${texts.txtAffiliationName} ${organization.departmentName ?? ''}`.trim()}
             activeOpacity={0.8}
-            onPress={openDepartments}
+            onPress={() => password.guard(owner, openDepartments)}
             style={styles.box}
           >
             <ThemedText color="gray2" style={styles.value}>

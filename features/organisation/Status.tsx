@@ -14,6 +14,7 @@ import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { HeroPage } from '@/ui/HeroPage';
+import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
 import { Hero } from './Hero';
@@ -28,6 +29,7 @@ export function Status() {
   const { organization } = owner ?? {};
   const texts = useScreenTexts(statusTexts, 'en');
   const [isBusy, run] = useBusy();
+  const password = useMemberPassword();
 
   const isFocused = useIsFocused();
   const code = organization?.company_code;
@@ -85,7 +87,7 @@ export function Status() {
                 align="center"
                 underline
                 style={styles.link}
-                onPress={() => void leaveCity()}
+                onPress={() => password.guard(owner, () => void leaveCity())}
               >
                 自治体用プラン登録解除
               </ThemedText>
@@ -93,6 +95,7 @@ export function Status() {
           </View>
         )}
       </HeroPage>
+      {password.dialog}
     </Screen>
   );
 }
