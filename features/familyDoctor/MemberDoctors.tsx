@@ -38,6 +38,8 @@ export function MemberDoctors({
 }: Props) {
   const [isExpanded, setExpanded] = useState(false);
   const password = useMemberPassword();
+  /** Whoever has opened the row has given the password. */
+  const unlock = (action: () => void) => (isExpanded ? action() : password.guard(patient, action));
   return (
     <View>
       <View style={styles.line}>
@@ -46,7 +48,7 @@ export function MemberDoctors({
           accessibilityLabel={fullName(patient)}
           aria-expanded={isExpanded}
           activeOpacity={0.8}
-          onPress={() => (isExpanded ? setExpanded(false) : password.guard(patient, () => setExpanded(true)))}
+          onPress={() => unlock(() => setExpanded(!isExpanded))}
           style={styles.member}
         >
           <ShadowAvatar size={32} image={avatarImage(patient.profile_pic)} />
@@ -62,7 +64,7 @@ export function MemberDoctors({
         ) : (
           <TextButton
             accessibilityLabel={`${choice} ${fullName(patient)}`}
-            onPress={() => password.guard(patient, () => onSearch(patient))}
+            onPress={() => unlock(() => onSearch(patient))}
             style={styles.choice}
           >
             {choice}
