@@ -79,7 +79,8 @@ export const media: Media = {
 };
 
 export const toFormPart: typeof toPhonePart = async ({ uri, name, type }) => {
-  const reply = await fetch(uri);
+  // A picture that is already drawn was kept without its server's leave to read it.
+  const reply = await fetch(uri, { cache: 'reload' });
   const content = await reply.blob();
   // A gateway sends its log-in page, or nothing, with a good status.
   if (!reply.ok || !content.size || content.type.startsWith('text/')) throw new Error('The file is gone');
