@@ -1,0 +1,68 @@
+package com.tavro.network;
+
+import android.app.Application;
+import android.content.Context;
+import com.facebook.react.modules.network.NetworkingModule;
+import expo.modules.core.interfaces.ApplicationLifecycleListener;
+import expo.modules.core.interfaces.Package;
+import java.io.IOException;
+import java.util.Collections;
+import java.util.List;
+import okhttp3.Interceptor;
+import okhttp3.MediaType;
+import okhttp3.Request;
+import okhttp3.RequestBody;
+import okhttp3.Response;
+import okio.BufferedSink;
+
+/**
+ * Sends once what a request carries. When a connection breaks before the answer is there, Android's client sends the
+ * whole request again by itself: a consultation that had arrived was paid for twice.
+ */
+public class SentOncePackage implements Package {
+  @Override
+  public List<ApplicationLifecycleListener> createApplicationLifecycleListeners(Context context) {
+    return Collections.singletonList(
+        new ApplicationLifecycleListener() {
+          @Override
+          public void onCreate(Application application) {
+            NetworkingModule.setCustomClientBuilder(client -> client.addInterceptor(SentOncePackage::send));
+          }
+        });
+  }
+
+  private static Response send(Interceptor.Chain chain) throws IOException {
+    Request request = chain.request();
+    RequestBody body = request.body();
+    if (body == null) return chain.proceed(request);
+    return chain.proceed(request.newBuilder().method(request.method(), new OneShot(body)).build());
+  }
+
+  private static class OneShot extends RequestBody {
+    private final RequestBody body;
+
+    OneShot(RequestBody body) {
+      this.body = body;
+    }
+
+    @Override
+    public boolean isOneShot() {
+      return true;
+    }
+
+    @Override
+    public MediaType contentType() {
+      return body.contentType();
+    }
+
+    @Override
+    public long contentLength() throws IOException {
+      return body.contentLength();
+    }
+
+    @Override
+    public void writeTo(BufferedSink sink) throws IOException {
+      body.writeTo(sink);
+    }
+  }
+}
