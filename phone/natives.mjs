@@ -124,9 +124,11 @@ export function createTurboModules(phone) {
   return Object.fromEntries([...modules, ['Adjust', { addListener() {}, removeListeners() {} }]]);
 }
 
+const typeOf = (headers) => headers.find(([name]) => /^content-type$/i.test(name))?.[1];
+
 /**
- * As the toolkit does it: a text without a type is refused, a form's file is read from its address. Each start of the app
- * numbers its requests anew, and none hears the replies to another's.
+ * As the toolkit does it: a text without a type is refused, and on Android a file of no full type; a form's file is read
+ * from its address. Each start of the app numbers its requests anew, and none hears the replies to another's.
  */
 async function send(phone, start, method, url, id, headers, { string, base64, formData }, responseType) {
   const tell = (event, ...details) => start === phone.starts && phone.emit(event, [id, ...details]);
@@ -135,9 +137,13 @@ async function send(phone, start, method, url, id, headers, { string, base64, fo
     tell('didCompleteNetworkResponse', error);
   };
   phone.openRequests++;
-  const type = headers.find(([name]) => /^content-type$/i.test(name))?.[1];
+  const type = typeOf(headers);
   if ((string || base64) && !type) {
     return setTimeout(() => end('Payload is set but no content-type header specified'));
+  }
+  const isRefused = (part) => part.uri && !typeOf(part.headers)?.includes('/');
+  if (phone.system === 'android' && formData?.some(isRefused)) {
+    return setTimeout(() => end('Binary FormData part needs a content-type header.'));
   }
   const boundary = `form-${id}`;
   const body = formData

@@ -125,6 +125,7 @@ export const media: Media = {
  * its server no longer has.
  */
 export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>): Promise<Blob> {
+  const part = { uri: file.uri, name: file.name, type: file.type };
   // An iPhone would attach the error page that comes in its place. The first byte tells, however long a video is.
   if (/^https?:/.test(file.uri)) {
     const { headers, data } = await http<Uint8Array>({
@@ -135,6 +136,8 @@ export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>)
     });
     // A gateway sends its log-in page, or nothing, with a good status.
     if (!data.length || headers['content-type']?.startsWith('text/')) throw new Error('The file is gone');
+    // Without a whole type Android sends nothing; not every address has an ending that tells it.
+    if (!part.type.includes('/')) part.type = headers['content-type'] ?? part.type;
   }
-  return { uri: file.uri, name: file.name, type: file.type } as unknown as Blob;
+  return part as unknown as Blob;
 }
