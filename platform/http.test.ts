@@ -100,4 +100,11 @@ test('a server that takes the connection and stays silent is given up, a form on
   await form;
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining(givenUp));
   jest.useRealTimers();
+
+  // As Android tells it
+  jest.spyOn(XMLHttpRequest.prototype, 'responseText', 'get').mockReturnValueOnce('timeout');
+  sent.mockImplementationOnce(function (this: XMLHttpRequest) {
+    this.dispatchEvent(new ProgressEvent('error'));
+  });
+  await expect(http(silent)).rejects.toMatchObject(givenUp);
 });

@@ -76,9 +76,14 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
         fail(String(error), 'ERR_BAD_RESPONSE');
       }
     };
-    exchange.onerror = () => fail('Network Error', 'ERR_NETWORK');
+    const giveUp = () => fail(`timeout of ${exchange.timeout}ms exceeded`, 'ECONNABORTED');
+    exchange.ontimeout = giveUp;
+    // Android tells of a time-out as of a lost connection, but for a word in place of the answer.
+    exchange.onerror = () =>
+      exchange.responseType === 'text' && exchange.responseText === 'timeout'
+        ? giveUp()
+        : fail('Network Error', 'ERR_NETWORK');
     exchange.onabort = () => fail('Request aborted', 'ECONNABORTED');
-    exchange.ontimeout = () => fail(`timeout of ${exchange.timeout}ms exceeded`, 'ECONNABORTED');
 
     try {
       exchange.open(method.toUpperCase(), url);
