@@ -12,10 +12,11 @@ async function typeCode(page: Page, code: string) {
 
 test('the log-in says what is wrong and keeps what was typed', async ({ page, fail }) => {
   await button(page, 'ログイン').click();
-  await field(page, '電話番号').fill('09000000000');
+  // It may be a company's ID: only the server knows.
+  await field(page, '電話番号').fill('10012345678');
   await button(page, '次へ').click();
   await alert(page, 'ログイン失敗').getByRole('button').click();
-  await expect(field(page, '電話番号')).toHaveValue('09000000000');
+  await expect(field(page, '電話番号')).toHaveValue('10012345678');
 
   await field(page, '電話番号').fill('09012345678');
   await button(page, '次へ').click();

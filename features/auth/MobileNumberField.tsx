@@ -11,10 +11,12 @@ export interface MobileNumberForm {
 
 interface Props {
   control: Control<MobileNumberForm>;
+  /** Of an account: a company's device may sign in with an ID of eleven digits in place of a number. */
+  isKnown?: boolean;
   onSubmit: () => void;
 }
 
-export function MobileNumberField({ control, onSubmit }: Props) {
+export function MobileNumberField({ control, isKnown, onSubmit }: Props) {
   return (
     <>
       <FormField
@@ -22,7 +24,8 @@ export function MobileNumberField({ control, onSubmit }: Props) {
         control={control}
         rules={{
           required: IMLocalized('txt_pleaseEnterMobile'),
-          validate: (number) => isWholeNumber(number) || IMLocalized('txt_enterValidPhoneNo'),
+          validate: (number) =>
+            (isKnown ? /\d{9}$/.test(number) : isWholeNumber(number)) || IMLocalized('txt_enterValidPhoneNo'),
         }}
       >
         {({ onChange }) => <PhoneNumberInput onChangeText={onChange} onSubmitEditing={onSubmit} />}
