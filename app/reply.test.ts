@@ -22,6 +22,7 @@ test.each<[answer: object, result: unknown, list: unknown, written: unknown]>([
   // What a refusal holds is nobody's.
   [{ status: 0, result: [], message }, refusal, refusal, refusal],
   [{ status: 422, result: [], message }, refusal, refusal, refusal],
+  [{ status: 0, message: { city: ['taken'] } }, new Refusal(), new Refusal(), new Refusal()],
 ])('%j holds %p, or the list %p; written: %p', (answer, result, list, written) => {
   const reply = { data: answer as { status?: number; result?: number[] } };
   expect(outcome(() => resultOf(reply))).toEqual(result);

@@ -8,6 +8,11 @@ export class Refusal extends Error {
   override name = 'Refusal';
   /** Only a part was refused: what was loaded before it stays. */
   isPartial = false;
+
+  /** Some servers list the faults of a record in place of a message. */
+  constructor(message?: unknown) {
+    super(typeof message === 'string' ? message : '');
+  }
 }
 
 /** Whether a failed call got an answer at all: if not, nobody knows what became of it. */
