@@ -25,4 +25,8 @@ test('a code is typed digit by digit, filled in at once, and deleted backwards',
   expect(document.activeElement).toBe(boxes[3]);
   fireEvent.keyDown(boxes[3]!, { key: 'Backspace' });
   expect(document.activeElement).toBe(boxes[2]);
+
+  // Typed once more after a refusal: the same digit goes on, too, and isn't written into the next box.
+  expect(fireEvent.keyDown(boxes[0]!, { key: '5' })).toBe(false);
+  expect(document.activeElement).toBe(boxes[1]);
 });

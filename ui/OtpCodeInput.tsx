@@ -46,9 +46,14 @@ export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
           }}
           value={held}
           onChangeText={(text) => change(place, held, text)}
-          onKeyPress={({ nativeEvent }) => {
+          onKeyPress={(event) => {
+            const { key } = event.nativeEvent;
             // The first one clears a box, the next goes to the box before it.
-            if (isSecondBackspace(nativeEvent.key)) boxes.current[place - 1]?.focus();
+            if (isSecondBackspace(key)) boxes.current[place - 1]?.focus();
+            // Over the same digit, nothing changes that onChangeText would tell of.
+            if (key !== held) return;
+            event.preventDefault();
+            boxes.current[place + 1]?.focus();
           }}
           onSubmitEditing={onSubmitEditing}
           accessibilityLabel={`${IMLocalized('str_title')} ${place + 1}/4`}
