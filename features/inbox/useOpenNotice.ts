@@ -26,6 +26,9 @@ import type { useInbox } from './useInbox';
 const interviewQuestion =
   'ストレスチェックの結果、「高ストレス」となった方に対して、ご案内をさせて頂いております。産業医による面談を希望されますか？';
 
+/** Read once they are answered or have opened: on a shared tablet the tap may be a colleague's, who lacks the password. */
+const readLater: readonly NotifyableType[] = ['StressCheck', 'Consultation', 'ConsultationActivity'];
+
 type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 
 /** Gives the function that a tap on a notice calls: it marks the notice read and leads to what it is about. */
@@ -42,9 +45,12 @@ export function useOpenNotice(
   const startLatest = useLatestLoad();
   const [, runAnswer] = useBusy();
 
-  const remarkMessageAsRead = ({ id }: UserNotification) => {
+  const read = ({ id, is_read }: UserNotification) => {
+    if (is_read) return;
     markRead(id);
-    return tavroRailsApi.notifications.messageMarkAsReadMessage(token, { notification_id: [String(id)] });
+    tavroRailsApi.notifications
+      .messageMarkAsReadMessage(token, { notification_id: [String(id)] })
+      .catch((error) => console.warn(String(error)));
   };
 
   const openStressCheck =
@@ -71,7 +77,10 @@ export function useOpenNotice(
     password.ask(patients.find(({ id }) => id === patient.id) ?? patient, open);
 
   const openAnswer: Step = async (notice, whileWanted) => {
-    const open = () => openRoute('MedicalRecord/ConsultationRecord', { id: notice.notifyable_id });
+    const open = () => {
+      read(notice);
+      openRoute('MedicalRecord/ConsultationRecord', { id: notice.notifyable_id });
+    };
     // Elsewhere nobody waits for the name of who has asked.
     if (!(await isGuarded(whileWanted))) return open();
     askPassword(await consultationOf(notice, whileWanted), open);
@@ -80,6 +89,7 @@ export function useOpenNotice(
   const openActivity: Step = async (notice, whileWanted) => {
     const record = await consultationOf(notice, whileWanted);
     const open = () => {
+      read(notice);
       if (record.doctor_response?.activity_present === true) return openAfterCheckQuestions(record);
       openRoute('MedicalRecord/AnswerList', { activityResponse: record.consultation_activity });
     };
@@ -106,7 +116,7 @@ export function useOpenNotice(
           stress_check_id: notice.notifyable_id,
         }),
       );
-      remarkMessageAsRead(notice).catch((error) => console.warn(String(error)));
+      read(notice);
       if (isWanted) showAlert(texts.txtInterviewCompleted);
     });
   };
@@ -145,9 +155,7 @@ export function useOpenNotice(
   /** The newest tap counts, and only while the inbox is still in sight. */
   return (notice: UserNotification) =>
     startLatest(async (whileWanted) => {
-      if (!notice.is_read && notice.notifyable_type !== 'StressCheck') {
-        remarkMessageAsRead(notice).catch((error) => console.warn(String(error)));
-      }
+      if (!readLater.includes(notice.notifyable_type)) read(notice);
       const whileInSight: WhileWanted = async (call) => {
         const reply = await whileWanted(call);
         return navigation.isFocused() ? reply : new Promise(() => {});

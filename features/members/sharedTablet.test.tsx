@@ -40,8 +40,11 @@ test.each<[PlainRoute, row: RegExp, opened: () => Promise<unknown>, refused: num
     fireEvent.click(colleague);
     const password = await screen.findByPlaceholderText('パスワードを入力してください。');
     expect(await service.requests('/subscribe_for_patient')).toEqual([]);
+    const read = () => service.requests('/user_notifications_multiple_read');
+    expect(await read()).toEqual([]);
     fireEvent.change(password, { target: { value: 'Makoto12345' } });
     await press('次へ');
     await waitFor(opened);
+    await waitFor(async () => expect(await read()).toHaveLength(route === 'Message/Inbox' ? 1 : 0));
   },
 );
