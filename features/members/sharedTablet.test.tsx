@@ -38,7 +38,7 @@ test.each<[PlainRoute, row: RegExp, opened: () => Promise<unknown>, refused: num
     const colleague = await screen.findByRole<HTMLButtonElement>('button', { name: row });
     await waitFor(() => expect(colleague.disabled).toBe(false));
     fireEvent.click(colleague);
-    const password = await screen.findByPlaceholderText('パスワードを入力してください。');
+    const password = await screen.findByPlaceholderText(/パスワードを入力してください。$/);
     expect(await service.requests('/subscribe_for_patient')).toEqual([]);
     const read = () => service.requests('/user_notifications_multiple_read');
     expect(await read()).toEqual([]);
