@@ -63,8 +63,9 @@ export function updateParts(school: SchoolDeptState, household: Household): Form
 }
 
 /** What online care asks of a member. */
-export function onlineCareParts(member: TempPatient): FormPart[] {
+export function onlineCareParts(member: TempPatient, signsIn?: boolean): FormPart[] {
   return [
+    ...accountParts(member, signsIn),
     ...texts(member, ...person, ...insurance, ...body),
     ...photoParts(member),
     ...documentParts(member),

@@ -9,6 +9,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { GradientButton } from '@/ui/GradientButton';
 import { PersonFields } from '@/ui/members/PersonFields';
+import { SignInFields } from '@/ui/members/SignInFields';
 import { useEditedMember } from '@/ui/members/useEditedMember';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
@@ -19,7 +20,6 @@ import { AddressFields } from './AddressFields';
 import { DocumentFields, type PhotoField } from './DocumentFields';
 import { LifeFields } from './LifeFields';
 import { OrganisationField } from './OrganisationField';
-import { SignInFields } from './SignInFields';
 import { useMemberEditor } from './useMemberEditor';
 
 /** Adds a member to the account, corrects or deletes one. */

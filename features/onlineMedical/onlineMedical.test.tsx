@@ -135,3 +135,19 @@ test.each([
   }
   await shows('OnlineMedicalAddUser');
 });
+
+test('who is added to a shared tablet in online care chooses the password that opens them there', async () => {
+  const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
+  await fetch(
+    `${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_user?super_city_code=ASAHI-CITY`,
+    { method: 'POST', headers: { 'X-USER-TOKEN': auth.token } },
+  );
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('OnlineMedical/OnlineMedicalPatientList');
+  await screen.findByRole('button', { name: /^渡辺 誠/ });
+  await press('Add user');
+  for (const box of await screen.findAllByRole('checkbox')) fireEvent.click(box);
+  await press('同意して進む');
+  await screen.findByLabelText('password*');
+});

@@ -8,6 +8,7 @@ import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import type { InsuranceEntry } from '@/ui/InsuranceForm';
 import { BodyFields } from '@/ui/members/BodyFields';
 import { PersonFields } from '@/ui/members/PersonFields';
+import { SignInFields } from '@/ui/members/SignInFields';
 import { useEditedMember } from '@/ui/members/useEditedMember';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
@@ -22,7 +23,7 @@ import { useOnlineCareEditor } from './useOnlineCareEditor';
 export function OnlineMedicalAddUser() {
   const hasAccount = usePatients().state.patients.length > 0;
   const { member, change } = useEditedMember();
-  const { errors, isBusy, submit } = useOnlineCareEditor();
+  const { errors, isBusy, signsIn, submit } = useOnlineCareEditor();
   const { choosePhoto, photoSheet } = usePhotoSheet((field: 'profile_pic', uri) => change({ [field]: uri }));
   const [isInsuranceOpen, setInsuranceOpen] = useState(false);
   const closeInsurance = () => setInsuranceOpen(false);
@@ -36,6 +37,7 @@ export function OnlineMedicalAddUser() {
         <View style={styles.content}>
           <PersonFields errors={errors} choosePhoto={() => choosePhoto('profile_pic')} />
           <BodyFields />
+          {signsIn && <SignInFields errors={errors} />}
           <TouchableOpacity
             accessibilityRole="button"
             activeOpacity={0.8}

@@ -12,6 +12,7 @@ import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useBusy } from '@/app/useBusy';
 import { useLatestMember } from '@/app/useLatestMember';
 import { useSavePatient } from '@/app/useSavePatient';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { useIsChanged, useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
@@ -26,7 +27,9 @@ export function useOnlineCareEditor() {
   const latestMember = useLatestMember();
   const [isBusy, run, isUnknown] = useBusy();
   const [errors, setErrors] = useState<MemberErrors>({});
-  useUnsavedQuestion(useIsChanged(onlineCareParts(member), isUnknown), isBusy);
+  /** On a shared tablet members are opened by their password: a new one needs one. */
+  const signsIn = useSharedTablet() && !member.id;
+  useUnsavedQuestion(useIsChanged(onlineCareParts(member, signsIn), isUnknown), isBusy);
 
   const tellSaved = () =>
     ask(IMLocalized('txt_saveChanges'), IMLocalized('txt_userInfoUpdate'), [{ text: IMLocalized('txt_OK') }]);
@@ -46,12 +49,12 @@ export function useOnlineCareEditor() {
   const save = () =>
     run(async () => {
       const latest = await latestMember(began, member);
-      const saved = await savePatient(onlineCareParts(latest.member), latest.member);
+      const saved = await savePatient(onlineCareParts(latest.member, signsIn), latest.member);
       await (member.id ? tellSaved() : subscribe(saved));
     }, goBack);
 
   const submit = () => {
-    const found = memberErrors(member);
+    const found = memberErrors(member, { isSharedTablet: signsIn });
     delete found.organization;
     setErrors(found);
     const messages = Object.values(found).map((key) => `・${IMLocalized(key)}`);
@@ -60,5 +63,5 @@ export function useOnlineCareEditor() {
       { text: IMLocalized('txt_close'), style: 'cancel' },
     ]);
   };
-  return { errors, isBusy, submit };
+  return { errors, isBusy, signsIn, submit };
 }

@@ -1,8 +1,8 @@
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { FieldError } from '@/ui/members/FieldError';
-import type { MemberErrors } from '@/ui/members/memberErrors';
-import { useEditedMember } from '@/ui/members/useEditedMember';
 import { TextInputField } from '@/ui/TextInputField';
+import { FieldError } from './FieldError';
+import type { MemberErrors } from './memberErrors';
+import { useEditedMember } from './useEditedMember';
 
 /** How the member signs in on a tablet that a company shares. */
 export function SignInFields({ errors }: { errors: MemberErrors }) {
