@@ -48,13 +48,13 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   const [isChecking, run] = useBusy();
   const type = isToTeachers ? 0 : 1;
   const asking = patients.find(({ id }) => id === patientId);
-  const begin = () => setStep(isToTeachers ? 'teachers' : 'confirm');
+  const first: Step = isToTeachers ? 'teachers' : 'confirm';
   useUnsavedQuestion(content !== '' && step !== 'sent' && step !== 'ended', step === 'sending');
   const end = () => setStep('ended');
   /** What was written to the teachers stays until they have it, or until its writer drops it. */
   const returnToContent = () => (isToTeachers ? setStep('content') : end());
 
-  const canAsk = async ({ id }: ChoiceRow) => {
+  const canAsk = async ({ id }: Pick<ChoiceRow, 'id'>) => {
     let isAllowed = false;
     await run(async () => {
       const { status, message } = wordOf(await consultation.getRequestConsultationValidate(token, id, type));
@@ -106,12 +106,12 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
             {...shared}
             title={texts.requestConsultChoicePatientTitle}
             data={patients.map((patient) => ({ id: patient.id, title: fullName(patient) }))}
-            validate={canAsk}
+            // On a shared tablet it would tell anybody who has asked before.
+            validate={isSharedTablet ? undefined : canAsk}
             onPress={([{ id }]) => {
               setPatientId(id);
               // On a shared tablet nobody asks in another one's name.
-              if (isSharedTablet) setStep('password');
-              else begin();
+              setStep(isSharedTablet ? 'password' : first);
             }}
             onCancel={end}
           />
@@ -120,7 +120,12 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
           <PatientPasswordModal
             selectedPatientId={patientId}
             selectedPatientEmail={asking?.email}
-            onSubmit={(_keepOpen, verified) => (verified ? begin() : end())}
+            onSubmit={async (_keepOpen, verified) => {
+              if (!verified) return end();
+              const next = (await canAsk({ id: patientId })) ? first : 'patient';
+              // Who has closed it meanwhile is done.
+              setStep((now) => (now === 'password' ? next : now));
+            }}
           />
         )}
         {step === 'teachers' && (

@@ -91,6 +91,8 @@ test('on a shared tablet nobody asks in the name of another one, whose password 
   await choose('radio', '渡辺 誠');
   const password = await screen.findByPlaceholderText('パスワードを入力してください。');
   expect(screen.queryByText('はい')).toBeNull();
+  // Its answer tells who has asked before.
+  expect(await service.requests('/validate_patient_request')).toEqual([]);
   fireEvent.change(password, { target: { value: 'Makoto12345' } });
   await press('次へ');
   await press('はい');
