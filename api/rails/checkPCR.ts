@@ -180,7 +180,7 @@ export const CheckPCRApiFactory = factory({
       headers: tokenIfSet(token),
     }),
   getCertificateTestByRecordId: (token: Token, recordId: Id) =>
-    get<ApiEnvelope<{ test_certification: TestCertification }>>('test_certifications', {
+    get<ApiEnvelope<{ test_certification?: TestCertification }>>('test_certifications', {
       query: [['test_record_id', recordId]],
       headers: tokenIfSet(token),
     }),

@@ -226,7 +226,7 @@ export const StressCheckApiFactory = factory({
       { headers: tokenAlways(token), body: { json: check }, once: 'check' },
     ),
   getStressCheck: (token: Token, checkId: Id, language: string) =>
-    get<ApiEnvelope<{ stress_check_list_data: StressCheckReport }>>(path`/stress_checks/${checkId}`, {
+    get<ApiEnvelope<{ stress_check_list_data?: StressCheckReport }>>(path`/stress_checks/${checkId}`, {
       query: [['language', language]],
       headers: tokenAlways(token, json),
     }),

@@ -5,7 +5,7 @@ import type { TestCertification } from '@/api/rails/checkPCR';
 import { inJapan } from '@/app/helpers/japanTime';
 import { localeDate } from '@/app/helpers/localeDates';
 import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -29,7 +29,9 @@ export function NegativeCertificate({ route: { params } }: ScreenProps<'PCRCheck
   const { token } = useAuth().state;
   const { value: certificate, ...loading } = useLoaded(params.test_record_id, async (id) => {
     const reply = await tavroRailsApi.checkPCR.getCertificateTestByRecordId(token, id);
-    return resultOf(reply).test_certification;
+    const { test_certification } = resultOf(reply);
+    if (!test_certification) throw new Refusal(reply.data.message);
+    return test_certification;
   });
   return (
     <Screen

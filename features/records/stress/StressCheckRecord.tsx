@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { stressCheckLanguages, type StressCheckLanguage } from '@/app/consultation/stressCheckList';
 import { returnToRoute, type ScreenProps } from '@/app/navigation';
-import { resultOf } from '@/app/reply';
+import { Refusal, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { Loading } from '@/ui/Loading';
@@ -20,8 +20,12 @@ export function StressCheckRecord({ route }: ScreenProps<'MedicalRecord/StressCh
   );
   const { value: report, ...loading } = useLoaded(
     token && id ? { token, id, language } : undefined,
-    async ({ token, id, language }) =>
-      resultOf(await tavroRailsApi.stressCheck.getStressCheck(token, id, language)).stress_check_list_data,
+    async ({ token, id, language }) => {
+      const reply = await tavroRailsApi.stressCheck.getStressCheck(token, id, language);
+      const { stress_check_list_data } = resultOf(reply);
+      if (!stress_check_list_data) throw new Refusal(reply.data.message);
+      return stress_check_list_data;
+    },
   );
 
   return (
