@@ -52,7 +52,7 @@ export function StudentCheck() {
         ? schoolHealthCheck.getSchoolHeartAndHealthQuestions
         : schoolHealthCheck.getSchoolHealthCheckQuestions;
       const answer = answerOf(await ask(token, patientId, language ?? 'ja'));
-      if (!answer.questions) throw new Refusal(answer.message);
+      if (!answer.questions?.length) throw new Refusal(answer.message);
       analytics.event('StudentHealthChatbot', { patientId: String(patientId) });
       return schoolQuestions(answer.questions, answer.settings?.is_temperature, answer.adding_questions);
     },
