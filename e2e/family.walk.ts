@@ -124,8 +124,10 @@ test('a child is added with an address found by its postal code, and with a scho
   const answered = page.waitForEvent('requestfinished', (request) => request.url().includes('/api/search?'));
   await button(page, '郵便番号から住所を入力').click();
   await answered;
-  await entry('番地・建物名・号室').pressSequentially('1-1 青葉荘');
-  await expect(entry('番地・建物名・号室')).toHaveValue('1-1 青葉荘');
+  await entry('番地・建物名・号室').pressSequentially('1-1 101');
+  for (let digits = 0; digits < 3; digits++) await entry('番地・建物名・号室').press('Backspace');
+  await entry('番地・建物名・号室').pressSequentially('201');
+  await expect(entry('番地・建物名・号室')).toHaveValue('1-1 201');
   await expect(entry('都道府県・市区町村')).toHaveValue('東京都千代田区丸の内');
 
   const registerSchool = async () => {

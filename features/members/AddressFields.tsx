@@ -18,7 +18,7 @@ interface Props {
 
 /** Where the member lives: with the account's owner, or elsewhere. */
 export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
-  const { member, isOwner, change } = useEditedMember();
+  const { member, isOwner, change, text } = useEditedMember();
   const postal_code = member.postal_code ?? '';
   const load = useLatestLoad(`${postal_code} ${member.address_1}`);
   const [unknownCode, setUnknownCode] = useState('');
@@ -65,18 +65,15 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
           {refusal}
         </ThemedText>
       )}
-      {/* What is kept is trimmed, what stands in the field is not: else no blank could be typed. */}
       <TextInputField
         label={IMLocalized('txt_pcr_state_register')}
         editable={isEditable}
-        defaultValue={member.address_1 ?? ''}
-        onChangeText={(typed) => change({ address_1: typed.trim() })}
+        {...text('address_1')}
       />
       <TextInputField
         label={IMLocalized('txt_pcr_address_register')}
         editable={isEditable}
-        defaultValue={member.address_2 ?? ''}
-        onChangeText={(typed) => change({ address_2: typed.trim() })}
+        {...text('address_2')}
       />
     </>
   );
