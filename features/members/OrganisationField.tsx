@@ -14,9 +14,9 @@ import { ThemedText } from '@/ui/ThemedText';
 export function OrganisationField({ errors }: { errors: MemberErrors }) {
   const { schoolData, tempPatient: member = {} } = useSchoolDept().state;
   const label = IMLocalized('txt_orignation') + (member.isChild ? '*' : '');
-  const name = schoolData?.company_name || member.company_name;
-  const text = name || '二次元バーコードもしくはIDで組織を登録';
   const isLeaving = member.company_name === IMLocalized('txt_unregisterTiming');
+  const name = (!isLeaving && schoolData?.company_name) || member.company_name;
+  const text = name || '二次元バーコードもしくはIDで組織を登録';
   const isMissing = !member.id && member.isChild && !schoolData?.company_id;
 
   const open = () => {
@@ -35,7 +35,7 @@ export function OrganisationField({ errors }: { errors: MemberErrors }) {
         style={[styles.row, name && !isLeaving && styles.known, isMissing && styles.missing]}
       >
         <ThemedText color="gray2" style={styles.text}>
-          {isLeaving ? member.company_name : text}
+          {text}
         </ThemedText>
         <QrcodeScanIcon size={16} color="gray3" />
       </TouchableOpacity>
