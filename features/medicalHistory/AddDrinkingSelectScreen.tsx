@@ -25,10 +25,10 @@ export function AddDrinkingSelectScreen({ route }: ScreenProps<'Member/AddDrinki
     return drink === '日本酒' || drink === '焼酎' ? state.quantity_3 : state.quantity_1;
   }
 
+  const chosen = [frequency, kind, quantity].map((items) => items.at(0)?.label);
+
   const save = () => {
-    const [drinking_frequency, alcohol_type, amount] = [frequency, kind, quantity].map(
-      (chosen) => chosen.at(0)?.label,
-    );
+    const [drinking_frequency, alcohol_type, amount] = chosen;
     if (!drinking_frequency || !alcohol_type || !amount) {
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
@@ -45,7 +45,7 @@ export function AddDrinkingSelectScreen({ route }: ScreenProps<'Member/AddDrinki
   return (
     <HistoryPage
       title={IMLocalized(isEdit ? 'txt_header_edit_drink' : 'txt_header_add_drink')}
-      isChanged={useIsChanged(route.params)}
+      isChanged={useIsChanged(chosen)}
       onSave={save}
       deletion={
         isEdit && {

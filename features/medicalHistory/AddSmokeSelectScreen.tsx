@@ -36,10 +36,10 @@ export function AddSmokeSelectScreen({ route }: ScreenProps<'Member/AddSmokeSele
   const history = entryOf(histories, route.params.smoking_history);
   const number = entryOf(numbers, route.params.number_to_smoke_in_day);
 
+  const chosen = [frequency, history, number].map((items) => items.at(0)?.label);
+
   const save = () => {
-    const [smoking_frequency, smoking_history, number_to_smoke_in_day] = [frequency, history, number].map(
-      (chosen) => chosen.at(0)?.label,
-    );
+    const [smoking_frequency, smoking_history, number_to_smoke_in_day] = chosen;
     if (!smoking_frequency || !smoking_history || !number_to_smoke_in_day) {
       return showAlert(IMLocalized('txt_app_name'), IMLocalized('error_require_field'));
     }
@@ -55,7 +55,7 @@ export function AddSmokeSelectScreen({ route }: ScreenProps<'Member/AddSmokeSele
   return (
     <HistoryPage
       title={IMLocalized(isEdit ? 'txt_header_edit_smoke' : 'txt_header_add_smoke')}
-      isChanged={useIsChanged(route.params)}
+      isChanged={useIsChanged(chosen)}
       onSave={save}
       deletion={
         isEdit && {

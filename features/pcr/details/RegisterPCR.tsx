@@ -52,7 +52,7 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
     route.params ?? {};
   const details: Details = { ...typed, gender: gender.at(0)?.value ?? '', birthday };
   const canSave = isComplete(details);
-  useUnsavedQuestion(useIsChanged([typed, route.params], isUnknown), isBusy);
+  useUnsavedQuestion(useIsChanged(details, isUnknown), isBusy);
 
   const lookUp = () => {
     const postCode = getValues('postCode');
