@@ -3,6 +3,7 @@ import { act, render, renderHook, screen, waitFor } from '@testing-library/react
 import type { ReactNode } from 'react';
 import { withinSession } from '@/api/client/SessionEnded';
 import { AlertHost } from '@/platform/alert';
+import { HttpError } from '@/platform/http';
 import { Refusal } from './reply';
 import { resetStores } from './stores/createStore';
 import { useBusy } from './useBusy';
@@ -42,6 +43,11 @@ test('an outcome holds wherever the user is, what leads on needs the screen, and
   await send('c', undefined, new Refusal('満員です'));
   await screen.findByText('満員です');
   await act(() => screen.getByText('OK').click());
+  for (const method of ['GET', 'PUT']) {
+    await send(method, undefined, new HttpError({ method, url: '' }, 'No answer'));
+    expect(result.current[2]).toBe(method === 'PUT');
+    await act(() => screen.getByText('OK').click());
+  }
   await send('d', resetStores);
   expect(done).toEqual(['a', 'after a', 'b', 'after b']);
   expect(screen.queryByRole('alertdialog')).toBeNull();

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState, type ContextType } from 'react';
+import type { HttpError } from '@/platform/http';
 import { oneAtATime } from './oneAtATime';
 import { wasAnswered } from './reply';
 import type { RouteTarget } from './routes';
@@ -15,7 +16,7 @@ import { leaveSettled } from './useUnsavedQuestion';
  * again, and this one is busy until then. Whoever has closed it stays where they are.
  *
  * `seenAt` is where the outcome stands: whoever gets no answer is offered a look there. The third value says that a task
- * has got none: nobody knows what became of it.
+ * has got none to what it sent: nobody knows what became of it.
  */
 export function useBusy(seenAt?: RouteTarget) {
   const [isBusy, setBusy] = useState(false);
@@ -32,7 +33,7 @@ export function useBusy(seenAt?: RouteTarget) {
         if (navigation && !navigation.isFocused()) await nextFocus(navigation);
         await leaveSettled(() => whenStillHere(result));
       } catch (error) {
-        if (!wasAnswered(error)) setUnknown(true);
+        if (!wasAnswered(error) && (error as HttpError).method !== 'GET') setUnknown(true);
         showRequestError(error, seenAt);
       } finally {
         setBusy(false);
