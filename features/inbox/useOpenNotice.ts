@@ -126,7 +126,7 @@ export function useOpenNotice(
   const coupon: Step = (notificationDetail) =>
     openRoute('Message/CouponNotificationDetail', { notificationDetail });
 
-  const steps: Partial<Record<NotifyableType, Step>> = {
+  const steps: Record<NotifyableType, Step> = {
     PrivateDoctorNotification: document,
     SuperCityNotification: document,
     TemperatureDocument: document,
