@@ -6,8 +6,8 @@ import { useButtonLayout } from './buttonBar';
 import { FuriText } from './FuriText';
 import { Gradient, type GradientPreset } from './Gradient';
 import { IconSelector, type IconType } from './IconSelector';
-import { plainText } from './plainText';
 import { Spinner } from './Spinner';
+import { textContent } from './textContent';
 
 interface Props {
   /** The title */
@@ -53,7 +53,7 @@ export function BottomButtonBar({
     Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [animationEnabled, hasSlidIn, offset]);
 
-  const title = plainText(children);
+  const title = textContent(children);
   const isWaiting = animationEnabled && !hasSlidIn;
   return (
     <Animated.View

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IconSelector, type IconType } from './IconSelector';
-import { plainText } from './plainText';
 import { SizeBox } from './SizeBox';
+import { textContent } from './textContent';
 import type { ColorToken } from './theme';
 import { ThemedText } from './ThemedText';
 
@@ -32,7 +32,7 @@ export function FieldLabel({
       {trailingIcon && (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={plainText(children)}
+          accessibilityLabel={textContent(children)}
           hitSlop={10}
           onPress={onTrailingIconPress}
           style={styles.icon}

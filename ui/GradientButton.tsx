@@ -3,8 +3,8 @@ import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from '
 import { FuriText } from './FuriText';
 import { Gradient, type GradientPreset } from './Gradient';
 import { IconSelector, type IconType } from './IconSelector';
-import { plainText } from './plainText';
 import { Spinner } from './Spinner';
+import { textContent } from './textContent';
 import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from './theme';
 import type { ThemedTextProps } from './ThemedText';
 
@@ -93,7 +93,7 @@ export function GradientButton({
 }: GradientButtonProps) {
   const { height, ring, iconSize, ...text }: SizePreset = buttonSizeMap[size];
   const preset: ColorPreset = buttonColorMap[color];
-  const label = plainText(children);
+  const label = textContent(children);
   /** How far above and below a low button a finger still counts, px */
   const reach = Math.max(0, (44 - height) / 2);
   const area = {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FuriText } from './FuriText';
 import { Gradient } from './Gradient';
 import { heading } from './heading';
-import { plainText } from './plainText';
+import { textContent } from './textContent';
 import type { ColorToken, FontSizeToken } from './theme';
 
 interface Props {
@@ -22,7 +22,7 @@ export function SectionTitle({
   size = 'l1',
   isShowFuri = false,
 }: Props) {
-  const text = plainText(children);
+  const text = textContent(children);
   return (
     <View style={styles.row} {...heading(text)}>
       {hasSquare && <Gradient color="primary" style={styles.marker} />}

@@ -57,7 +57,7 @@ export function toConsultationPatient(patient: PatientModel): ConsultationPatien
     super_city: patient.super_city,
     super_city_online_medical_available: patient.super_city_online_medical_available,
     super_city_consultation_available: patient.super_city_consultation_available,
-    organization: organizationOf(patient),
+    organization: consultationOrganization(patient),
     company_detail: patient.company_detail,
   };
 }
@@ -68,7 +68,7 @@ function ageSegment(dateOfBirth?: string) {
 }
 
 /** The member's school or company, else what the main navigator noted of the account. */
-export function organizationOf(patient: PatientModel): ConsultationOrganization {
+export function consultationOrganization(patient: PatientModel): ConsultationOrganization {
   const { organization } = patient;
   if (!patient.company_id) {
     return {

@@ -1,5 +1,5 @@
 import type { PatientModel } from '@/api/rails/patientModel';
-import { organizationOf } from '@/app/consultation/consultationPatient';
+import { consultationOrganization } from '@/app/consultation/consultationPatient';
 import type { OnlineMedicalPatient } from '@/app/stores/onlineMedical';
 
 /** What online care keeps of a member. */
@@ -10,5 +10,5 @@ export const memberSummary = (member: PatientModel): OnlineMedicalPatient => ({
   profile_pic: member.profile_pic,
   is_intention: member.is_intention,
   super_city: member.super_city,
-  organization: organizationOf(member),
+  organization: consultationOrganization(member),
 });

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from '
 import { FuriText } from '@/ui/FuriText';
 import { Gradient } from '@/ui/Gradient';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
-import { plainText } from '@/ui/plainText';
+import { textContent } from '@/ui/textContent';
 import { primaryTheme } from '@/ui/theme';
 
 interface Props extends TouchableOpacityProps {
@@ -26,7 +26,7 @@ export function AnswerChoiceRow({
   style,
   ...touchableProps
 }: Props) {
-  const text = plainText(children);
+  const text = textContent(children);
   return (
     <TouchableOpacity
       accessibilityRole={hasCheckbox ? 'checkbox' : 'radio'}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AvatarPicture, type AvatarImage } from '@/ui/AvatarPicture';
 import { heading } from '@/ui/heading';
-import { plainText } from '@/ui/plainText';
+import { textContent } from '@/ui/textContent';
 import { ThemedText } from '@/ui/ThemedText';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 /** The heading of question screens. */
 export function DiseaseTitle({ icon, children }: Props) {
   return (
-    <View style={styles.column} {...heading(plainText(children))}>
+    <View style={styles.column} {...heading(textContent(children))}>
       <View style={styles.tile}>
         <AvatarPicture image={icon} size={48} borderRadius={12} iconSize={24} />
       </View>

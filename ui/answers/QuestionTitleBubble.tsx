@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { FuriText } from '@/ui/FuriText';
-import { plainText } from '@/ui/plainText';
+import { textContent } from '@/ui/textContent';
 import { ChatBubble } from './ChatBubble';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
 export function QuestionTitleBubble({ children, isShowFuri = false }: Props) {
   return (
     <ChatBubble color="gray5" chatPosition="left">
-      <FuriText text={plainText(children)} color="gray2" weight="bold" size="m2" showFuri={isShowFuri} />
+      <FuriText text={textContent(children)} color="gray2" weight="bold" size="m2" showFuri={isShowFuri} />
     </ChatBubble>
   );
 }
