@@ -138,7 +138,7 @@ test.each<[string, Partial<Session>, string, string?]>([
   const session = await service.signIn();
   dispatch({ type: 'LOG_IN', ...session, ...organisation, fromAuthFlow: true, flagAuthIsProcessing: true });
   if (route === 'SchoolQrModal') fireEvent.click(await screen.findByText(IMLocalized('txt_continue')));
-  await waitFor(() => expect(shownRoute()).toBe(route), { timeout: 4000 });
+  await waitFor(() => expect(shownRoute()).toBe(route));
 });
 
 test.each([

@@ -20,7 +20,7 @@ test('a search that fails says so and can be repeated; nobody reads the whole li
     body: { status: 0, message: '混雑' },
   });
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: '咳' } });
-  await screen.findByText('混雑', undefined, { timeout: 3000 });
+  await screen.findByText('混雑');
   expect(screen.queryByRole('button', { name: /^発熱/ })).toBeNull();
   await press('Reload');
   await screen.findByRole('button', { name: /^せき/ });

@@ -146,7 +146,7 @@ test('questions that could not be loaded are loaded again in place', async () =>
   await service.fail({ path: '/questions', times: 3, status: 500, body: { message: '混み合っています。' } });
   await openApp();
   ask([{ type: 'UPDATE_PARENT_DISEASE_ID', id: 301 }]);
-  await screen.findByText('混み合っています。', undefined, { timeout: 4000 });
+  await screen.findByText('混み合っています。');
   await tap('再読み込み');
   await screen.findByText('熱はいつからありますか？');
 });

@@ -136,7 +136,7 @@ test('a booked test is moved by one touch, once the new time has been in sight',
   expect(move.disabled).toBe(true);
   // Nothing is written that a reload would lose.
   expect(window.dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(true);
-  await waitFor(() => expect(move.disabled).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(move.disabled).toBe(false));
 });
 
 test('the check sends what its cards show, and waits while one of them is being changed', async () => {

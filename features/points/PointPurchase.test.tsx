@@ -56,7 +56,7 @@ test('points that were paid for arrive once, even when the server could not be t
   // While one purchase runs, another row does nothing.
   await tap(/^12000ポイント/);
   await tap('購入する');
-  expect(await screen.findByText(/次にこの画面を開いたとき/, {}, { timeout: 10_000 })).toBeTruthy();
+  expect(await screen.findByText(/次にこの画面を開いたとき/)).toBeTruthy();
   await tap('OK');
   expect(screen.queryByRole('alertdialog')).toBeNull();
   const failed = await reports();
@@ -129,7 +129,7 @@ test('who touches a package again after its report failed pays once, and is told
   const { rerender } = render(page(session, true));
   await tap(/^320ポイント/);
   await tap('購入する');
-  await screen.findByText(/次にこの画面を開いたとき/, {}, { timeout: 10_000 });
+  await screen.findByText(/次にこの画面を開いたとき/);
   await tap('OK');
 
   await tap(/^320ポイント/);

@@ -89,7 +89,7 @@ test('a nomination that is refused for its price is offered at the new one', asy
   await service.fail({ path: '/doctors/51', times: 1, status: 200, body: { status: 1, result: doctor } });
   await openCheckout(51);
   const pay = await payButton();
-  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull());
   await userEvent.click(pay);
   await screen.findByText('-500pt');
   // Nobody has read the new one yet.
@@ -105,7 +105,7 @@ test('a second tap on the way to the checkout pays nothing', async () => {
   await userEvent.click(pay);
   act(() => openRoute('Tab'));
 
-  await screen.findByText('山田 太郎さんの相談が送信されました', undefined, { timeout: 3000 });
+  await screen.findByText('山田 太郎さんの相談が送信されました');
   expect(await posts()).toHaveLength(1);
   expect(points.state.points).toBe(200);
   await userEvent.click(screen.getByRole('button', { name: 'OK' }));
