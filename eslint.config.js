@@ -11,8 +11,6 @@ const upwards = layers.slice(0, -1).flatMap((layer, level) =>
   layers.slice(level + 1).map((above) => ({
     target: layer === 'app' ? ['./app/*.*', './app/!(shell)/**'] : `./${layer}`,
     from: `./${above}`,
-    // Servers are reached through the request wrapper, where the configuration says.
-    except: layer === 'api' && above === 'app' ? ['./appio.ts', './appconf.ts'] : [],
     message: `Imports run downwards: ${[...layers].reverse().join(', ')}.`,
   })),
 );

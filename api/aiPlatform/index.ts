@@ -1,5 +1,5 @@
-import { appconf, ReleaseChannel } from '@/app/appconf';
 import { settings } from '@/settings';
+import { appconf, ReleaseChannel } from '../client/appconf';
 import { Configuration } from './Configuration';
 import * as enumerations from './enumerations';
 import { layers } from './layers';

@@ -1,5 +1,5 @@
-import { appio } from '@/app/appio';
 import { http, HttpError } from '@/platform/http';
+import { appio } from './appio';
 import { BaseAPI } from './BaseAPI';
 import { bodyOnly, del, get, path, post, type Call } from './call';
 import { onChange } from './changes';

@@ -1,5 +1,5 @@
-import { appio } from '@/app/appio';
 import { http, type HttpError } from '@/platform/http';
+import { appio } from './appio';
 import { asTyped } from './asTyped';
 import type { Call, Outcome } from './call';
 import { changed } from './changes';

@@ -1,5 +1,5 @@
-import { appconf, ReleaseChannel } from '@/app/appconf';
 import { settings } from '@/settings';
+import { appconf, ReleaseChannel } from '../client/appconf';
 import { CheckPCRApiFactory } from './checkPCR';
 import * as consultations from './consultations';
 import { CouponListApiFactory } from './coupons';

@@ -17,7 +17,7 @@ beforeEach(() => jest.useFakeTimers());
 /** Starts the app's pack afresh, as a new process would, against the addresses that answer. */
 async function start(answers: Record<string, unknown>) {
   jest.resetModules();
-  const { appconf } = await import('@/app/appconf');
+  const { appconf } = await import('@/api/client/appconf');
   const { appres } = await import('./appres');
   Object.assign(appconf, { url_common_start_info: 'info', retry_interval: [], url_ulog: '' });
   mockHttp.mockReset().mockImplementation(async ({ url }: HttpRequest) => {

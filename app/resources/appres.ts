@@ -1,7 +1,7 @@
-import { appconf, overlayAppconf } from '@/app/appconf';
-import { appio } from '@/app/appio';
+import { appconf, overlayAppconf } from '@/api/client/appconf';
+import { appio } from '@/api/client/appio';
+import { debug_send_log } from '@/api/client/netErrorLog';
 import { appx } from '@/app/appx';
-import { debug_send_log } from '@/app/netErrorLog';
 import { wait } from '@/app/wait';
 import { fromBase64, toBase64 } from '@/platform/base64';
 import { kv } from '@/platform/kv';

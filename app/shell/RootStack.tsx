@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { appconf, ReleaseChannel } from '@/app/appconf';
+import { appconf, ReleaseChannel } from '@/api/client/appconf';
 import { hasUnsaved } from '@/app/unsaved';
 import { http, type HttpError } from '@/platform/http';
 import { settings } from '@/settings';

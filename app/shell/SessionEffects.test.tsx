@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type Dispatch } from 'react';
+import { appconf } from '@/api/client/appconf';
 import { tavroRailsApi } from '@/api/rails';
-import { appconf } from '@/app/appconf';
 import { goBack, navigationRef, openRoute } from '@/app/navigation';
 import { useAuth, type AuthAction, type Session } from '@/app/stores/auth';
 import { useCoupons } from '@/app/stores/coupons';

@@ -1,6 +1,6 @@
+import { set_patientId } from '@/api/client/netErrorLog';
 import type { SuperCityRecord } from '@/api/rails/patientModel';
 import type { CurrentUser } from '@/api/rails/users';
-import { set_patientId } from '@/app/netErrorLog';
 import { createStore } from './createStore';
 
 /** The sign-in session, saved on the device after every change. */

@@ -1,4 +1,4 @@
-import { appconf, ReleaseChannel } from '@/app/appconf';
+import { appconf, ReleaseChannel } from '@/api/client/appconf';
 import { device } from '@/platform/device';
 import type { OAuthProvider } from '@/platform/oauth';
 import { settings } from '@/settings';

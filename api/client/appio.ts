@@ -1,7 +1,6 @@
 import { http, HttpError, type HttpRequest, type HttpResponse } from '@/platform/http';
 import { appconf } from './appconf';
 import { debug_send_log, withoutSecrets } from './netErrorLog';
-import { wait } from './wait';
 
 export const appio = {
   /**
@@ -29,7 +28,7 @@ export const appio = {
           debug_send_log(request.url, error);
           throw error;
         }
-        await wait(delay);
+        await new Promise((resolve) => setTimeout(resolve, delay));
       }
     }
   },
