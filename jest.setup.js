@@ -1,4 +1,4 @@
-// jsdom has no layout: the toolkit only asks that the observer exists.
+// jsdom has no layout: react-native-web only asks that the observer exists.
 global.ResizeObserver = class {
   observe() {}
   unobserve() {}
@@ -28,12 +28,12 @@ global.afterEach(() => {
   if (first) throw new Error(first);
 });
 
-// A screen of the account is named like the stack that it stands in, as other features know both.
+// The navigator warns of the screen "Profile" in the stack "Profile", which other features know by these names.
 const { warn } = console;
 console.warn = (text, ...details) => {
   if (!String(text).startsWith('Found screens with the same name')) warn(text, ...details);
 };
 
 // A query by role asks for the style of everything above each element, and jsdom goes through every rule of
-// the toolkit for it: half of a test run. What the tests ask to be hidden is so by its own style.
+// react-native-web for it: half of a test run. What the tests ask to be hidden is so by its own style.
 if (global.window) window.getComputedStyle = (element) => element.style;

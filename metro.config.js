@@ -36,7 +36,7 @@ config.serializer.customSerializer = async (entry, modules, graph, options) => {
   const output = await serialize(entry, modules, graph, options);
   if (output.artifacts && graph.transformOptions.platform === 'web') {
     keepSharedPartBack(output.artifacts);
-    // The empty app stays what the toolkit makes of it: it is the measure.
+    // The benchmark's empty app stays as Expo makes it: ours is measured by it.
     if (process.env.APP_ROOT !== 'bench') compileAhead(output.artifacts);
   }
   return output;

@@ -69,7 +69,7 @@ const modelFields: Record<keyof PatientModel, true> = {
 
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 
-/** Stands for what the reference lists don't know; of the account's owner it is true. */
+/** The label for an id that the lists don't know: "oneself", which is right for the account's owner. */
 export const notListed = '本人';
 
 function labelOf(items: readonly SelectorItem[] | null | undefined, id: unknown): string {

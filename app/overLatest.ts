@@ -55,7 +55,7 @@ export function overLatest<Form extends object>(
   return merged as Form;
 }
 
-/** `overLatest` for a form that stays open when its save gets no answer. Another `began` is another form. */
+/** `overLatest` for a form that stays open when its save gets no answer. Another `began` starts afresh. */
 export function useOverLatest<Form extends object>(wholes?: readonly (readonly (keyof Form)[])[]) {
   const before = useRef<Partial<Form>[]>([]);
   return (began: Partial<Form>, edited: Form, latest: Partial<Form>) => {

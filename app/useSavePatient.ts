@@ -9,8 +9,8 @@ import type { TempPatient } from './stores/schoolDept';
 import { useSelectors } from './stores/selectors';
 
 /**
- * Gives the function that adds a member to the account, or changes the one whose id is `sent`, and keeps the server's
- * record among the members.
+ * Gives the function that saves a member, and keeps the server's record among the members. `sent` is the member that
+ * the parts were made of; one without an id is added to the account.
  */
 export function useSavePatient() {
   const { token } = useAuth().state;

@@ -4,7 +4,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { IMLocalized } from '@/i18n/IMLocalized';
 
-/** Gives the question what the chosen place in a school still lacks; the answer is the text that tells the user. */
+/** Gives the check of the place that was chosen in a school: it answers what to tell the user, or nothing. */
 export function useSchoolCheck() {
   const { token } = useAuth().state;
   const { schoolData, department, activity = [] } = useSchoolDept().state;

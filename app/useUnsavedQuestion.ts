@@ -83,7 +83,7 @@ export function useUnsavedQuestion(isWritten: boolean, isSending = false) {
       navigation.addListener('beforeRemove', (event) => {
         if (event.defaultPrevented || !holds()) return;
         event.preventDefault();
-        // As a new move: the old one is let through by what else is written on the screen.
+        // A copy: the same action once more would pass the other questions that this screen has to ask.
         const { type, payload, source, target } = event.data.action;
         const left = keyInSight();
         // What was sent, or a tapped notice, may have led elsewhere meanwhile: the move would close that.

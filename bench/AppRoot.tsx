@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 const Stack = createStackNavigator();
 const Page = () => <Text>Ready</Text>;
 
-/** The least that an app with this toolkit and navigator weighs: what the benchmark compares ours with. */
+/** The least that an app with React Native and this navigator weighs: what the benchmark compares ours with. */
 export function AppRoot() {
   return (
     <NavigationContainer>

@@ -7,7 +7,7 @@ import { useLanguage } from './useScreenTexts';
 
 const DirectedView = View as ComponentType<ViewProps & { dir?: 'ltr' | 'rtl' }>;
 
-/** The browser's toolkit takes the side of `marginStart`, `end` and their like from the views around it. */
+/** react-native-web takes the side of `marginStart`, `end` and their like from the views around it. */
 export const LayoutRoot: typeof PhoneRoot = ({ children }) => {
   const language = useLanguage() ?? IMLocalized('txt_language');
   useEffect(() => {

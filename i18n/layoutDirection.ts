@@ -13,8 +13,8 @@ export function setLayoutDirection(isRTL: boolean) {
 }
 
 /**
- * Restarts the app where its layout, or the language that it started with, isn't that of the phone. A system that
- * doesn't mirror the app then either isn't asked again.
+ * Restarts the app where its layout, or the language that it started with, isn't that of the phone; once only, where
+ * the system doesn't mirror the app after the restart either.
  */
 export async function followLanguage(): Promise<void> {
   const { localeTag, isRTL } = currentLocale();
@@ -23,7 +23,7 @@ export async function followLanguage(): Promise<void> {
   if (!hasChanged && (await kv.get(storageKey)) === localeTag) return;
   await kv.set(storageKey, localeTag);
   setLayoutDirection(isRTL);
-  // Of an app that was open, the last tap has led somewhere long ago.
+  // An app that was open has followed the last tap already.
   if (!hasChanged) await push.keepTap();
   await restartApp();
   await new Promise((resolve) => setTimeout(resolve, restartTime));

@@ -35,7 +35,7 @@ export const ios = (phone, { constants, send }) => {
 const closing = { window: 300, picker: 500 };
 
 /**
- * Watches the app's windows (each a modal of the toolkit): an iPhone opens none while another one closes, and of two that
+ * Watches the app's windows (each a `Modal`): an iPhone opens none while another one closes, and of two that
  * close together one stays, unseen, and takes all touches.
  */
 export class Windows {

@@ -23,7 +23,7 @@ const animations = {
     setTimeout(() => ended({ finished: true, value: toValue }), 5),
 };
 
-/** The toolkit's own modules and those that are made like them. */
+/** React Native's own modules and those that are made like them. */
 export function createTurboModules(phone) {
   const { stored, files, starts } = phone;
   let setupIntent;
@@ -127,7 +127,7 @@ export function createTurboModules(phone) {
 const typeOf = (headers) => headers.find(([name]) => /^content-type$/i.test(name))?.[1];
 
 /**
- * As the toolkit does it: a text without a type is refused, and on Android a file of no full type; a form's file is read
+ * As React Native does it: a text without a type is refused, and on Android a file of no full type; a form's file is read
  * from its address. Each start of the app numbers its requests anew, and none hears the replies to another's.
  */
 async function send(phone, start, method, url, id, headers, { string, base64, formData }, responseType) {

@@ -4,7 +4,7 @@ import { ActivityIndicator, View, type GestureResponderEvent, type RefreshContro
 /** How far a finger pulls before the content is loaded anew, px */
 const pull = 80;
 
-/** The toolkit's own control does nothing in a browser, where a pull would load the whole page anew. */
+/** The control of react-native-web does nothing: in a browser a pull would load the whole page anew. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
   const from = useRef<number>(undefined);
   return (

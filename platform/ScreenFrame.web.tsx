@@ -40,7 +40,7 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
       const labelled = heading.ariaLabel ? heading : heading.querySelector('[role="img"][aria-label]');
       const written = labelled?.ariaLabel ?? heading.innerText;
       if (isTitled) document.title = `${written} - ${appName}`;
-      // Of a page that has just been loaded the browser tells by itself.
+      // A page that has just been loaded is announced by the browser itself.
       if (!isFocusLost() || navigator.userActivation?.hasBeenActive === false) return;
       takeFocus(heading);
     };
@@ -63,7 +63,7 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
   );
 };
 
-// The toolkit's check boxes and their like take Enter alone.
+// The check boxes of react-native-web, and their like, take Enter alone.
 document.addEventListener('keydown', (event) => {
   const { key, repeat, target } = event;
   if (key !== ' ' || !(target instanceof HTMLElement)) return;

@@ -5,7 +5,7 @@ import { touchedViews } from './touchedViews';
 
 const touches = secondTouches<HostInstance>();
 
-/** What React has drawn a view with: of its own accord the toolkit tells a view's id alone. */
+/** The props that React has drawn a view with: React Native itself tells a view's id alone. */
 const propsOf = (view: HostInstance) =>
   (view as { __internalInstanceHandle?: { memoizedProps?: ViewProps & { onClick?: unknown } } })
     .__internalInstanceHandle?.memoizedProps;

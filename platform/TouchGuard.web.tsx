@@ -37,7 +37,7 @@ function dropStrayKey(event: KeyboardEvent) {
   event.stopImmediatePropagation();
 }
 
-/** The toolkit answers clicks: those of a finger, and with a mouse the second one of a double click. */
+/** react-native-web presses at a click: also at a finger's, and at the second one of a mouse's double click. */
 function dropStray(event: MouseEvent) {
   const click = touchOf(event);
   // Of a keyboard's click the detail is 0.

@@ -16,7 +16,7 @@ const waiting: (() => void)[] = [];
  */
 export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }]) => {
   const closed = (onPress?: () => void) => () => {
-    // While this one still counts as open: what it raises waits in the row.
+    // While this alert is still the first in the queue: one that the answer raises waits behind it.
     onPress?.();
     waiting.shift();
     waiting[0]?.();

@@ -19,8 +19,8 @@ let lastId = 0;
 const listeners = new Set<() => void>();
 
 /**
- * What was pressed or had the focus before. The browser doesn't know it any more where a button sleeps until the answer,
- * and in Safari no touched button has the focus.
+ * What was pressed or had the focus before. The browser doesn't know it any more where a button is disabled until the
+ * answer, and in Safari no touched button has the focus.
  */
 let opener: HTMLElement | null = null;
 const noteOpener = ({ target }: Event) => {
@@ -56,12 +56,12 @@ function AlertDialog({ title, message, buttons }: Alert) {
 
   useEffect(() => {
     const element = dialog.current;
-    // As a modal it makes the page below inert, also an open modal of the toolkit, and keeps the focus.
+    // As a modal it makes the page below inert, also an open `Modal`, and keeps the focus.
     if (element?.showModal) element.showModal();
     else element?.setAttribute('open', '');
     return () => {
       element?.close?.();
-      // By then it is awake again, or covered by the screen that the answer has led to.
+      // By then the button is enabled again, or covered by the screen that the answer has led to.
       setTimeout(() => {
         if (isFocusLost()) opener?.focus({ preventScroll: true });
         // It may have gone under the alert, like the page of a member who was deleted.
@@ -94,7 +94,7 @@ function AlertDialog({ title, message, buttons }: Alert) {
       // Android's back button closes it at the second press all the same. An answered one is gone by now.
       onClose={() => dialog.current?.showModal()}
       onKeyDown={stayAtEscape}
-      // The toolkit's dialogs close at this one, also below.
+      // A `Modal` of react-native-web closes at this event, also below the alert.
       onKeyUp={stayAtEscape}
     >
       <h2 id={`${id}title`} dir="auto" style={styles.title}>

@@ -87,7 +87,7 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
 
     try {
       exchange.open(method.toUpperCase(), url);
-      // Who listens to an upload has a browser ask the server first, as headers of ours do; the translator answers no such call.
+      // An upload listener has a browser send a preflight, as our headers do; the translation service answers none.
       if (data instanceof FormData && request.headers) giveUpOnceStill(exchange);
       else exchange.timeout = patience;
       exchange.responseType = responseType === 'bytes' ? 'arraybuffer' : 'text';

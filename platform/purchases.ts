@@ -83,7 +83,7 @@ const storePurchases: Purchases = {
         apple: { sku: productId, appAccountToken: account },
         google: { skus: [productId], obfuscatedAccountId: account },
       };
-      // The listener hears of a purchase once: one that waited since is only answered.
+      // The listener hears of each purchase once: one that was left unfinished comes by this answer alone.
       store.requestPurchase({ request, type: 'in-app' }).then((answer) => hear([answer].flat()[0]), fail);
     });
   },

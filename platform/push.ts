@@ -35,7 +35,7 @@ export type Push = {
   onTap(listener: (data: PushData) => void): () => void;
   /** The data of the notification whose tap started the app, told once. */
   launchedBy(): Promise<PushData | null>;
-  /** Keeps the last tap for the next start, which the system tells nothing of it: this one could show nothing. */
+  /** Keeps the last tap while the app restarts itself: the system doesn't tell the new start of it. */
   keepTap(): Promise<void>;
   /** Shows a notification of the app itself. */
   show(notification: LocalNotification): Promise<void>;
@@ -104,7 +104,7 @@ export const push: Push = {
       importance: Notifications.AndroidImportance.HIGH,
       enableVibrate: true,
       vibrationPattern: [0, 300],
-      // Left out it is the phone's own sound; only null is none.
+      // Only null is silent: left out, it is the phone's own sound.
       ...(!sound && { sound: null }),
     });
   },
@@ -141,7 +141,7 @@ export const push: Push = {
   dismissAll: () => Notifications.dismissAllNotificationsAsync(),
   async register() {
     if (device.os !== 'ios') return null;
-    // The library's own way would have the next account wait for an answer that the last one's log-out has cancelled.
+    // Not by the library's function: after a log-out that came before Apple's answer, it would wait for that for good.
     return requireNativeModule<AppleTokens>('ExpoPushTokenManager').getDevicePushTokenAsync();
   },
   async unregister() {

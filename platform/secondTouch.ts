@@ -29,7 +29,7 @@ export function secondTouches<Control>() {
     last = touch?.time ?? 0;
   };
   return {
-    /** From now on this one is the first; none after what turned out to be no touch, such as the start of scrolling. */
+    /** Begins anew with this touch, or without any after one that only began to scroll. */
     begin,
     isStray(touch: Touch<Control>) {
       const isStray =

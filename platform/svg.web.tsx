@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactElement } from 'react';
-// @ts-expect-error -- only the browser's toolkit has it
+// @ts-expect-error -- only react-native-web has it
 import { unstable_createElement } from 'react-native';
 import type { Svg as PhoneSvg } from 'react-native-svg';
 

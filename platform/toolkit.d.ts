@@ -1,7 +1,7 @@
 // Loaded first, so that what is declared here comes before its own.
 import 'react-native';
 
-/** What the toolkit's own types leave open. */
+/** What the types of React Native leave open. */
 declare global {
   namespace NodeJS {
     interface ProcessEnv {

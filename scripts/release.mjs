@@ -5,7 +5,7 @@ import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { foreignSettings } from '../settings/release.js';
 
-// A name that the toolkit knows would bring the real servers into a developer's build.
+// Not a name that Expo reads by itself: a developer's build would reach the real servers.
 const settingsFile = '.env.release.local';
 if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, type ImageStyle } from 'react-native';
 import type { FadeInImage as OnPhones } from './FadeInImage';
 
-// The browser fades by itself; an animation of the toolkit would draw the picture anew for each frame.
+// The browser fades by itself; an animation of react-native-web would draw the picture anew for each frame.
 const fading = { transitionProperty: 'opacity', transitionDuration: '500ms' } as ImageStyle;
 
 export const FadeInImage: typeof OnPhones = ({ style, onLoad, ...imageProps }) => {

@@ -54,7 +54,7 @@ export function LinkedText({ children, parts = plainLinks, ...textProps }: Props
   );
 }
 
-/** In a browser the toolkit's texts react to a pointer alone. */
+/** The texts of react-native-web react to a pointer alone. */
 export const link = (onPress: () => void) => ({
   accessibilityRole: 'link' as const,
   onPress,

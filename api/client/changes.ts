@@ -9,7 +9,7 @@ export type Subject = Outcome | 'coupon' | 'reading' | 'session';
 type Read = () => unknown;
 const readers = new Set<{ subjects: readonly Subject[]; read: Read }>();
 
-/** How long whoever waits for it does so, ms; a slower look reaches the screen later. */
+/** How long `changed` waits for the readers, ms; a slower one goes on without it. */
 const patience = 5000;
 
 /** Has `read` look anew each time that one of these may have changed. */

@@ -2,7 +2,7 @@ import type { DiseaseLists } from '@/api/rails/diseases';
 import type { ApiEnvelope } from '@/api/rails/rows';
 import { answerOf } from '@/app/reply';
 
-/** For who takes a refusal for the session's end: an answer that holds neither one nor the conditions is a failed load. */
+/** Without conditions the load has failed. It is no `Refusal`, which the callers take for the end of the session. */
 export function conditionsOf(reply: { data: ApiEnvelope<DiseaseLists> }): DiseaseLists {
   const { result } = answerOf(reply);
   if (!result) throw new Error('No conditions');

@@ -57,7 +57,7 @@ export const session = {
       await push.dismissAll().catch(() => {});
       await forgetDocuments().catch(() => {});
       await secret.remove(tokensKey).catch(() => {});
-      // But for what was reported of purchases that wait in the store: the next log-in would have them credited again.
+      // Reports of purchases that wait in the store stay: without them the next log-in would credit the points again.
       await kv.clear('reportedPurchase');
     }),
 };

@@ -7,7 +7,7 @@ const ask = (token: string) => {
     members: tavroRailsApi.patient.patients(token),
     status: tavroRailsApi.users.checkUserStatus(token),
   };
-  // Who takes a reply hears of its failure, maybe later.
+  // Whoever takes a reply deals with its failure; until then it is no unhandled rejection.
   for (const reply of Object.values(replies)) reply.catch(() => {});
   return replies;
 };

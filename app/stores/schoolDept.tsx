@@ -26,10 +26,10 @@ export interface SchoolDeptState {
   activity?: ActivityGroup[];
   schoolData?: SchoolData;
   tempPatient?: TempPatient;
-  /** The same as its editing began */
+  /** The member as the editing began */
   began?: TempPatient;
   unlinkSchool?: boolean;
-  /** The same before another school was registered, in which no class has been chosen yet */
+  /** This state before another school was registered: it comes back where no class is chosen there */
   former?: SchoolDeptState;
 }
 

@@ -77,7 +77,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
 
   const keep = (answerIndex: number, { title, ...entry }: AnsweredQuestion) => {
     const { answer } = entry;
-    // The store tells a new answer from a changed one by the answers that it holds, so these come last.
+    // Before the answer itself: as long as the store has none at this place, the question is a new one.
     dispatch({
       type: 'UPDATE_QUESTION_ANSWER',
       ...entry,

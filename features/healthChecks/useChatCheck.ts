@@ -44,7 +44,7 @@ export function useChatCheck(check: ChatCheck) {
     if (!question) return;
     const { screenName } = check;
     const answer = { ...given, id: question.id };
-    // The store tells a new answer from a changed one by the answers that it holds, so these come last.
+    // Before the answer itself: as long as the store has none at this place, the question is a new one.
     dispatch({
       type: 'UPDATE_QUESTION_ANSWER',
       answer,

@@ -18,7 +18,7 @@ export function usePrefectureName(position: Position | null | undefined): string
   );
   // Whoever has gone a little further is mostly still there.
   const known = useLastKnown(value, '');
-  // While a failed one is asked for again, nothing else is.
+  // Stays while a failed request is repeated: all that is loaded for a place would be asked for each time.
   return useLastKnown(known ?? (position === null || failure ? '' : undefined), '');
 }
 

@@ -98,7 +98,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
   }, []);
 
   useChanged(['notice'], (hasActed) => {
-    // Another view that is on its way is new enough.
+    // The view that is being loaded is new enough.
     if (loading === 'change') return;
     if (hasActed) setOutdated(true);
     return again('renew');
@@ -108,7 +108,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
     view,
     failure,
     isChanging: loading === 'change',
-    /** Nothing can be pressed on what no longer holds. */
+    /** The view no longer holds: nothing in it can be pressed. */
     isOutdated,
     isPulling: loading === 'pull',
     reload: () => again('pull'),

@@ -22,7 +22,7 @@ import type { useMemberPassword } from '@/ui/members/useMemberPassword';
 import type { InboxTexts } from './texts';
 import type { useInbox } from './useInbox';
 
-/** What the answer to the interview offer is an answer to, in every language. */
+/** Goes to the server with the answer to the offer of an interview, in Japanese whatever the display language. */
 const interviewQuestion =
   'ストレスチェックの結果、「高ストレス」となった方に対して、ご案内をさせて頂いております。産業医による面談を希望されますか？';
 
@@ -68,7 +68,7 @@ export function useOpenNotice(
 
   const consultationOf = async ({ notifyable_id }: UserNotification, whileWanted: WhileWanted) =>
     resultOf(await whileWanted(tavroRailsApi.consultation.singleConsultation(notifyable_id, token)));
-  /** Whether a password comes first. A notice may be tapped before the account is loaded, which tells it later. */
+  /** Whether a password comes first. Where a notice is tapped before the account is loaded, the server is asked. */
   const isGuarded = async (whileWanted: WhileWanted) =>
     isSharedTablet ??
     organizationOf(resultOf(await whileWanted(tavroRailsApi.users.checkUserStatus(token))))
@@ -81,7 +81,7 @@ export function useOpenNotice(
       read(notice);
       openRoute('MedicalRecord/ConsultationRecord', { id: notice.notifyable_id });
     };
-    // Elsewhere nobody waits for the name of who has asked.
+    // Only the question for the password needs the consultation, for the member's name.
     if (!(await isGuarded(whileWanted))) return open();
     askPassword(await consultationOf(notice, whileWanted), open);
   };
@@ -143,7 +143,7 @@ export function useOpenNotice(
     MiniStressCheck: openStressCheck('ミニストレスチェック', 'MiniStressCheck'),
     StressCheck: offerInterview,
     CompaniesUser: () => {
-      // Accepted or ended there, while here it is still as it was.
+      // The company has accepted or ended the membership, which the app doesn't know yet.
       void changed('membership');
       openRoute('Profile/Status');
     },

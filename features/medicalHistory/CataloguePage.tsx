@@ -25,7 +25,7 @@ interface Props {
   /** One choice in place of several */
   single?: boolean;
   initial?: readonly Named[];
-  /** Also what the search doesn't show. */
+  /** Gets all that is chosen, also what the present search doesn't show. */
   onChoose: (chosen: Named[]) => void;
 }
 

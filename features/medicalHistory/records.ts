@@ -1,7 +1,7 @@
 import type { SmokingRecord } from '@/api/rails/patientModel';
 import type { SelectorItem } from '@/app/selectorItem';
 
-/** The record stands first, in place of the one that had its id, and the others the other way round. */
+/** The record first, in place of the one that had its id, then the others in reverse order. */
 export const withRecord = <Item extends { id: number }>(records: readonly Item[], record: Item): Item[] => [
   record,
   ...records.filter(({ id }) => id !== record.id).reverse(),

@@ -110,7 +110,7 @@ function CounsellorWish({ mentalCheckId, isSent: wasSent, isShowFuri, onSent }: 
   const send = () =>
     run(async () => {
       const reply = await tavroRailsApi.mentalCheck.sendMentalCheckConsultations(token, mentalCheckId, 1);
-      // Its status has a name of its own.
+      // This reply calls its status `main_status`.
       accepted({ ...reply, data: { status: reply.data?.main_status } }, 200);
       setTaken(true);
       onSent();

@@ -6,7 +6,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { useNeeded } from '@/app/useNeeded';
 
-/** Loads into the store the member's school on record; gives the activity group of which the chosen school wants one. */
+/** Loads the member's school into the store; gives the group of activities in which the chosen school demands one. */
 export function useSchoolLoads() {
   const { token } = useAuth().state;
   const { state, dispatch } = useSchoolDept();

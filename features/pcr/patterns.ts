@@ -1,7 +1,7 @@
 /** Finds a text as it stands. */
 export const literally = (text: string) => new RegExp(text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'), 'g');
 
-/** The server's search keys are patterns; one that is none, or finds nothing, is looked for as it stands. */
+/** The server's search key as a pattern, or as plain text where it is no valid pattern or finds nothing. */
 export function patternIn(text: string, key: string): RegExp {
   try {
     const pattern = new RegExp(key, 'g');

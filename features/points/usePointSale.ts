@@ -101,15 +101,15 @@ export function usePointSale(whenBought?: () => void) {
   /** Has the server add the points of a paid purchase, and gives whether it did; nothing where it had answered before. */
   async function purchasePointAPI(purchase: Purchase, pack: PointPackage) {
     /**
-     * Outlives the app: true once the server has answered, since a purchase that the store could not finish comes back;
-     * before that, the last report.
+     * Where the device keeps the last report of this purchase or, once the server has answered it, true: the store
+     * brings a purchase that it could not finish once more.
      */
     const key = `reportedPurchase ${purchase.id}`;
     const last = JSON.parse((await kv.get(key)) ?? 'null') as true | Report | null;
     if (last === true) return void (await finish(purchase, key));
 
     const known = await readAdditions(pack).catch((error) => {
-      // It keeps nobody from the points that were paid for, unless they may have been added already.
+      // Without the history the points are added all the same, unless an earlier report may have done so.
       if (last || error instanceof SessionEnded) throw error;
     });
     let isAdded = Boolean(last && known?.additions.some((addition) => isOf(last, addition)));

@@ -151,7 +151,7 @@ interface ButtonProps {
 }
 
 function CheckoutButton({ price, isShort, canPay, ...button }: ButtonProps) {
-  // Keys: to the second touch it is another button.
+  // Two buttons, by their keys: a second touch at the first one doesn't press the other.
   if (isShort) {
     return (
       <BottomFixedButton key="buy" size="xl" color="green" {...button}>

@@ -75,8 +75,8 @@ export const isComplete = (details: Details) => {
 };
 
 /**
- * There are no fields for the readings: a name that one of the member's records has keeps its own, a new one is its own
- * reading.
+ * The readings of the names, for which the form has no fields: each from the first record with the same name, else the
+ * name itself.
  */
 export const readingsOf = ({ lastName, firstName }: Details, records: readonly PatientModel[]) => ({
   furi_first_name: records.find(({ first_name }) => first_name === firstName)?.furi_first_name || firstName,

@@ -27,7 +27,7 @@ export function useSaveDetails() {
       const { id } = state.selectedPatientInfo!;
       const latest = detailsOf(resultOf(await checkPCR.getPatientInfo(token, { patient_id: id })));
       const details = tidied(overLatest(began, tidied(typed), latest));
-      // A name that was changed elsewhere has its reading there; one that is corrected back had it here.
+      // Both for the readings: a name may have been changed on another phone, or be corrected back here.
       const records = [...(await latestMembers()), ...opened].filter((one) => one.id === id);
       const [member] = records;
       accepted(

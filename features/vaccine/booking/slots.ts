@@ -23,8 +23,9 @@ function dayOf(...dose: Parameters<typeof recordOf>) {
 }
 
 /**
- * The last day of a dose's wait: counted from the dose before, or from today where nobody knows its day. A booking that
- * is moved has waited that long already; it stays behind the last dose whose day is known, one wait for each since.
+ * The last day on which a dose has to wait: `days` after the dose before it or, where nobody knows when that was, after
+ * today. A booking that is moved never counts from today, but from the latest dose whose day is known, with `days` for
+ * each dose since.
  */
 function lastDayOfWait(params: SlotRoute, notebook?: VaccineNotebook) {
   const { vaccineId, vaccinationFrequency, IntervalDaysNextVaccination: days } = params;

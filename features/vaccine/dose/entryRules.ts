@@ -18,7 +18,7 @@ export function dateProblem(
   return isLate || isEarly ? 'invalidDateTimeInoculation' : undefined;
 }
 
-/** A dose can't have been given before its own booking: then the booking may be another one's. */
+/** Whether a dose was given before the day of its booking, which may then be meant for another dose. */
 export function precedesReservation(
   date: string,
   record?: { reservation_date?: DateText; vaccination_date?: DateText },

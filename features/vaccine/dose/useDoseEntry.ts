@@ -87,7 +87,7 @@ export function useDoseEntry(
       const app_language_id = await askedLanguage();
       const latest = record && (await latestOf(record, app_language_id));
       const merged = overLatest(began, typed, latest ? entered(latest) : {});
-      // What the form offers for a dose that has no date yet was entered by nobody. Its save is remembered all the same.
+      // A dose without a date has no entries to merge with. `overLatest` is called all the same: it remembers the save.
       const dose = latest?.vaccination_date ? merged : typed;
       const parts: FormPart[] = [
         ...evidenceParts(dose.picture, latest?.vaccination_evidence),
