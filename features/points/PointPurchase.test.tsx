@@ -85,6 +85,22 @@ test('points that were paid for arrive once, even when the server could not be t
   await waitFor(async () => expect(await reports()).toHaveLength(failed.length + 1));
 });
 
+test('a purchase that the store did not finish, though it said so, gives no points again', async () => {
+  const session = await service.signIn();
+  jest.spyOn(purchases, 'finish').mockResolvedValueOnce();
+  const { rerender } = render(page(session, true));
+  await tap(/^320ポイント/);
+  await tap('購入する');
+  await screen.findByText('ポイント購入が完了しました');
+  await tap('OK');
+  expect(await testPurchases.unfinished()).toHaveLength(1);
+
+  rerender(page(session, false));
+  rerender(page(session, true));
+  await waitFor(async () => expect(await testPurchases.unfinished()).toEqual([]));
+  expect(await reports()).toHaveLength(1);
+});
+
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
 test.each([

@@ -52,10 +52,9 @@ async function openStore(): Promise<boolean> {
   }
 }
 
-async function finish(purchase: Purchase, key: string) {
+async function finish(purchase: Purchase) {
   try {
     await purchases.finish(purchase);
-    await kv.remove(key);
   } catch {
     tell('何かがおかしい');
   }
@@ -101,12 +100,12 @@ export function usePointSale(whenBought?: () => void) {
   /** Has the server add the points of a paid purchase, and gives whether it did; nothing where it had answered before. */
   async function purchasePointAPI(purchase: Purchase, pack: PointPackage) {
     /**
-     * Where the device keeps the last report of this purchase or, once the server has answered it, true: the store
-     * brings a purchase that it could not finish once more.
+     * Where the device keeps the last report of this purchase or, once the server has answered it, true, for good: the
+     * store brings a purchase that it could not finish once more, and Google's doesn't tell that it could not.
      */
     const key = `reportedPurchase ${purchase.id}`;
     const last = JSON.parse((await kv.get(key)) ?? 'null') as true | Report | null;
-    if (last === true) return void (await finish(purchase, key));
+    if (last === true) return void (await finish(purchase));
 
     const known = await readAdditions(pack).catch((error) => {
       // Without the history the points are added all the same, unless an earlier report may have done so.
@@ -127,10 +126,10 @@ export function usePointSale(whenBought?: () => void) {
       if (!isAdded && (!known || data?.status === undefined)) throw new Refusal(data?.message);
       if (isAdded) dispatch({ type: 'ADD_POINTS', points: pack.point });
       else showAlert(data.message || IMLocalized('txt_server_title'));
-      await kv.set(key, 'true').catch(() => {});
     }
+    await kv.set(key, 'true').catch(() => {});
     if (isAdded) tell('ポイント購入が完了しました');
-    await finish(purchase, key);
+    await finish(purchase);
     return isAdded;
   }
 
