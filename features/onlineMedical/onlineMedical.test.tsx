@@ -4,6 +4,8 @@ import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/members';
 import '@/features/onlineMedical';
+import { paymentSheet } from '@/platform/paymentSheet';
+import { testPaymentSheet } from '@/platform/testPaymentSheet';
 import { localService } from '@/service/localService';
 
 const service = localService();
@@ -58,6 +60,24 @@ test('an earlier interview is saved again only when an answer has changed', asyn
   expect((await saves()).map(({ body }) => body)).toEqual([
     { pre_interview: [{ ...answer, option_id: 186 }] },
   ]);
+});
+
+test('a card that was saved leads on, though the sheet was closed before it could tell', async () => {
+  Object.assign(paymentSheet, testPaymentSheet, {
+    async present() {
+      await testPaymentSheet.present();
+      return { type: 'failed', code: 'Failed', message: 'No result' };
+    },
+  });
+  await openMember();
+  await shows('OnlineHospitalSelect');
+  openRoute('OnlineMedical/OnlineMedicalPayment');
+  await press('支払い情報登録');
+  await press('登録する');
+  await screen.findByText('クレジットカードの登録に成功しました');
+  await press('OK');
+  await press(next);
+  await shows('OnlineHospitalTime');
 });
 
 test('from an appointment the guide leads back, and no insurance is saved without its card', async () => {

@@ -13,6 +13,7 @@ import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip } from '../ButtonStrip';
 import { MemberScreen } from '../MemberScreen';
 import { paymentTexts } from './texts';
+import { useCardCheck } from './useCardCheck';
 import { usePaymentSheet } from './usePaymentSheet';
 
 /** Asks for a payment card before a time can be chosen. */
@@ -28,12 +29,16 @@ export function OnlineMedicalPayment() {
     }
     return true;
   });
+  const checkCard = useCardCheck();
   const [hasCard, setHasCard] = useState(false);
   const [isBusy, run] = useBusy();
 
   const addCard = () =>
     run(async () => {
-      const outcome = await present();
+      const answer = await present();
+      // Android closes the sheet of an app that is opened again by its icon, though the bank may agree by then.
+      const isSaved = answer.type === 'failed' && (await checkCard().catch(() => false));
+      const outcome = isSaved ? { type: 'done' as const } : answer;
       if (outcome.type === 'cancelled') {
         showAlert(texts.txt_alert_cancel_title, texts.txt_alert_cancel_mesg, [{ text: texts.txt_close }]);
       } else tell(outcome);
