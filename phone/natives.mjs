@@ -183,8 +183,9 @@ async function send(phone, start, method, url, id, headers, { string, base64, fo
   request.end(method === 'GET' ? undefined : Buffer.concat(body.map((part) => Buffer.from(part))));
 }
 
-/** Sells at once; what was paid for waits until the app has handed it over. */
-function appStore({ system, purchases }) {
+/** Sells at once; what was paid for, or will be, waits until the app has handed it over. */
+function appStore(phone) {
+  const { system, purchases } = phone;
   const waiting = async () => [...purchases.values()];
   const finish = async (id) => void purchases.delete(id);
   return {
@@ -198,7 +199,7 @@ function appStore({ system, purchases }) {
         id,
         transactionId: id,
         purchaseToken: id,
-        purchaseState: 'purchased',
+        purchaseState: phone.paysLater ? 'pending' : 'purchased',
         transactionDate: Date.now(),
         quantity: 1,
         isAutoRenewing: false,

@@ -1,4 +1,5 @@
-// Points that were paid for after the session had ended arrive with the next log-in, once.
+// Points that were paid for after the session had ended arrive with the next log-in, once; those that are paid for at a
+// shop's counter arrive after that.
 import assert from 'node:assert/strict';
 import { sentTo, setState, signIn, walk } from '../walk.mjs';
 
@@ -26,4 +27,15 @@ await walk(async (phone, service) => {
   const [refused, taken, ...more] = await sentTo(service, '/point_purchase_iap');
   assert.deepEqual(taken, refused);
   assert.deepEqual(more, []);
+  if (phone.system === 'ios') return;
+
+  phone.paysLater = true;
+  await phone.press(/^530ポイント追加/);
+  await phone.settle();
+  assert.equal((await sentTo(service, '/point_purchase_iap')).length, 2);
+  phone.purchases.forEach((purchase) => (purchase.purchaseState = 'purchased'));
+  await phone.goBack();
+  await phone.press(/^保有ポイント/);
+  await phone.answer('OK');
+  await phone.see('1,350');
 });
