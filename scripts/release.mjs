@@ -45,7 +45,12 @@ const releases = {
     steps: [
       project('android'),
       writeSigning,
-      ['./android/gradlew', '--project-dir', 'android', 'bundleRelease'],
+      [
+        ...['./android/gradlew', '--project-dir', 'android'],
+        // Checking so many modules for a release takes more than Expo's project grants it.
+        '-Dorg.gradle.jvmargs=-Xmx4g -XX:MaxMetaspaceSize=1g',
+        'bundleRelease',
+      ],
     ],
     result: 'android/app/build/outputs/bundle/release/app-release.aab',
   },
