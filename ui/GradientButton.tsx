@@ -99,16 +99,15 @@ export function GradientButton({
   const area = {
     // A label of two lines makes the pill higher.
     minHeight: height,
+    justifyContent: 'center' as const,
     padding: ring,
     borderRadius: height / 2,
     backgroundColor: primaryTheme.color[preset.ring],
     opacity: isLoading ? 0.6 : (preset.opacity ?? 1),
   };
-  const face = {
-    borderRadius: height / 2 - ring,
-    // Keeps two lines off the edges; one line has its place without.
-    paddingVertical: Math.min(4, height / 2 - ring - 12),
-  };
+  const face = { inset: ring, borderRadius: height / 2 - ring };
+  // Keeps two lines off the edges; one line has its place without.
+  const content = { paddingVertical: Math.min(4, height / 2 - ring - 12) };
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -120,7 +119,9 @@ export function GradientButton({
       disabled={disabled || isLoading}
       style={[area, shadow && styles.shadow, style]}
     >
-      <Gradient color={preset.face} style={[styles.face, face]}>
+      {/* Beside the label, not around it: on phones a face that grows with its button fills the whole page. */}
+      <Gradient color={preset.face} style={[styles.face, face]} />
+      <View style={[styles.content, content]}>
         {icon && (
           <View style={styles.icon}>
             <IconSelector type={icon} size={iconSize} color={preset.text} />
@@ -143,15 +144,15 @@ export function GradientButton({
         ) : (
           children
         )}
-      </Gradient>
+      </View>
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
   shadow: { boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)' },
-  face: {
-    flexGrow: 1,
+  face: { position: 'absolute' },
+  content: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
