@@ -6,7 +6,7 @@ const storageKey = 'cameraPermission';
 
 /** The steps before a screen that reads codes; each of those screens says what follows a "no". */
 export const cameraPermission = {
-  /** The system has granted it before. That it was withdrawn since goes unnoticed. */
+  /** The system has granted it before. */
   isRemembered: async () => Boolean(await kv.get(storageKey).catch(() => null)),
   explain: (reason: TextKey) => explainAccess(accessTexts('camera', reason)),
   obtain: () => obtainAccess('camera', storageKey),

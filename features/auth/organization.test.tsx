@@ -5,6 +5,7 @@ import { navigationRef, openRoute } from '@/app/navigation';
 import { AuthProvider, useAuth } from '@/app/stores/auth';
 import { AlertHost } from '@/platform/alert';
 import { kv } from '@/platform/kv';
+import { media } from '@/platform/media';
 import { localService } from '@/service/localService';
 import { Auth } from './index';
 
@@ -78,4 +79,14 @@ test.each([
   await press('読み取る');
   await shows(route);
   if (route === 'Organization') fireEvent.click(await screen.findByRole('button', { name: 'OK' }));
+});
+
+test('who gave the camera for one time only is asked for it again, and may go on without', async () => {
+  await kv.set('cameraPermission', 'true');
+  const ask = jest.spyOn(media, 'permission').mockResolvedValueOnce(false);
+  openSignIn();
+  act(() => openRoute('Auth/Organization'));
+  await press('二次元バーコードでログイン');
+  await shows('QrCodeScan');
+  expect(ask).toHaveBeenCalledWith('camera');
 });
