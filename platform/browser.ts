@@ -45,7 +45,8 @@ export const browser: Browser = {
     return () => subscription.remove();
   },
   canOpen: (url) => Linking.canOpenURL(url),
-  openInApp: async (url) => void (await WebBrowser.openBrowserAsync(url)),
+  // In a task of its own Android would show the page that was left open before, in place of this one.
+  openInApp: async (url) => void (await WebBrowser.openBrowserAsync(url, { createTask: false })),
   openSystem: async (url) => void (await Linking.openURL(url)),
   openAppSettings: () => Linking.openSettings(),
 };
