@@ -232,7 +232,30 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
     phone.windows?.closePicker();
     return { assets: [{ type: 'image', uri: photo, fileName: 'skin.png', mimeType }] };
   };
+  const replies = new WeakMap();
+  /** What the app's libraries ask servers by; the app itself sends as React Native does. */
+  const ExpoFetchModule = {
+    NativeResponse: class extends SharedObject {
+      get status() {
+        return replies.get(this).status;
+      }
+      get _rawHeaders() {
+        return [...replies.get(this).headers];
+      }
+      text() {
+        return replies.get(this).text();
+      }
+    },
+    NativeRequest: class extends SharedObject {
+      constructor(response) {
+        super();
+        this.start = async (url, { method, headers }, body) =>
+          void replies.set(response, await fetch(phone.reach(url), { method, headers, body }));
+      }
+    },
+  };
   const answers = {
+    ExpoFetchModule,
     ExpoLocation: {
       getForegroundPermissionsAsync: async () => granted,
       requestForegroundPermissionsAsync: async () => granted,
@@ -262,6 +285,17 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
       getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
+    },
+    // Android shows a page that was left open again, whatever the app asks for. An iPhone waits for the page's answer.
+    ExpoWebBrowser: {
+      openBrowserAsync: async (url, { createTask }) => {
+        phone.opened = createTask === false ? url : (phone.leftOpen ??= url);
+        return { type: 'opened' };
+      },
+      openAuthSessionAsync: (url) => {
+        phone.opened = url;
+        return new Promise((resolve) => (phone.leadBack = (url) => resolve({ type: 'success', url })));
+      },
     },
     ExpoClipboard: { setStringAsync: async (text) => ((phone.copied = text), true) },
     ExpoCrypto: {

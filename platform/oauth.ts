@@ -1,4 +1,4 @@
-import type { DiscoveryDocument } from 'expo-auth-session';
+import type { AuthRequest, DiscoveryDocument } from 'expo-auth-session';
 import { browser } from './browser';
 
 export type OAuthProvider = {
@@ -14,6 +14,9 @@ export type OAuthProvider = {
 
 export type OAuthTokens = { accessToken: string; idToken?: string };
 
+/** By provider, until it has answered: Android shows a page again that was left open, in place of a new one. */
+const asked = new Map<OAuthProvider, AuthRequest>();
+
 /**
  * Signs in at an identity provider, with a proof key and a random state that the answer must repeat. Gives null
  * when the user leaves the provider's page.
@@ -24,10 +27,13 @@ export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | 
   const discovery: DiscoveryDocument = endpoints
     ? { authorizationEndpoint: endpoints.authorization, tokenEndpoint: endpoints.token }
     : await fetchDiscoveryAsync(issuer);
-  const request = new AuthRequest({ clientId, redirectUri, scopes, extraParams: parameters });
+  const request =
+    asked.get(provider) ?? new AuthRequest({ clientId, redirectUri, scopes, extraParams: parameters });
+  asked.set(provider, request);
 
   const session = await browser.openAuthSession(await request.makeAuthUrlAsync(discovery), redirectUri);
   if (session.type === 'cancel') return null;
+  asked.delete(provider);
   const answer = request.parseReturnUrl(session.url);
   if (answer.type !== 'success' || !answer.params.code)
     throw new Error('The identity provider refused the sign-in');
