@@ -297,6 +297,7 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
         return new Promise((resolve) => (phone.leadBack = (url) => resolve({ type: 'success', url })));
       },
     },
+    ExpoSplashScreen: { hide: () => void (phone.isSplashOver = true) },
     ExpoClipboard: { setStringAsync: async (text) => ((phone.copied = text), true) },
     ExpoCrypto: {
       getRandomValues: (array) => void array.set(randomBytes(array.length)),

@@ -2,6 +2,7 @@ import { reloadAppAsync } from 'expo';
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
+import * as SplashScreen from 'expo-splash-screen';
 import { Platform } from 'react-native';
 
 export type DeviceInfo = {
@@ -35,4 +36,8 @@ export const device: DeviceInfo = {
   name: async () => Device.deviceName ?? Device.modelName ?? '',
 };
 
-export const restartApp = (): Promise<void> => reloadAppAsync();
+export function restartApp(): Promise<void> {
+  // After a restart it hears of no first drawing, and would stay for good.
+  SplashScreen.hide();
+  return reloadAppAsync();
+}
