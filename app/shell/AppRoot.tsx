@@ -46,6 +46,9 @@ async function start() {
 }
 let started: Promise<AuthState> | undefined = start();
 
+/** Android ends a window only once the next is open: the app leaves it before, having its routes and alerts but once. */
+let leaveWindow = () => {};
+
 /** How long the start may take before the splash shows itself, ms. */
 const patience = 300;
 
@@ -54,11 +57,13 @@ export function AppRoot() {
   const [isSlow, setSlow] = useState(false);
 
   useEffect(() => {
+    leaveWindow();
     const timer = setTimeout(() => setSlow(true), patience);
     // Android may draw the app anew in the same process, for who is signed in by then.
     const ready = started ?? startTasks.followLanguage().then(restoreSession);
     started = undefined;
     void ready.then(setAuth);
+    leaveWindow = () => void ready.then(() => setAuth(undefined));
     return () => clearTimeout(timer);
   }, []);
 
