@@ -65,7 +65,14 @@ export function createTurboModules(phone) {
       },
     },
     NativeRNFBTurboApp: constants({ NATIVE_FIREBASE_APPS: [firebase], FIREBASE_RAW_JSON: '{}' }),
-    NativeRNFBTurboMessaging: { ...constants({}), getToken: async () => 'token of the messaging service' },
+    NativeRNFBTurboMessaging: {
+      ...constants({}),
+      getToken: async () => `token of the messaging service, ${phone.tokens}`,
+      async deleteToken() {
+        if (phone.isOffline) throw new Error('The service is out of reach');
+        phone.tokens++;
+      },
+    },
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {
         insets: { top: 24, right: 0, bottom: 16, left: 0 },

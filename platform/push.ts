@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getMessaging,
   getToken,
   onMessage,
@@ -43,7 +44,7 @@ export type Push = {
   dismissAll(): Promise<void>;
   /** Has an iPhone take messages, which it shows by itself; gives Apple's token for it, and null on other devices. */
   register(): Promise<string | null>;
-  /** Ends that, whether a server hears of it or not. */
+  /** Ends the messages for whoever was signed in, whether a server hears of it or not. */
   unregister(): Promise<void>;
 };
 
@@ -96,6 +97,14 @@ function take(response: Notifications.NotificationResponse | null): PushData | n
   return (lastTap = dataOfRequest(request));
 }
 
+/** Whether Android's token is still the former person's: a log-out doesn't wait for the service, or has no network. */
+let isFormer = false;
+
+async function renewToken() {
+  await deleteToken(getMessaging());
+  isFormer = false;
+}
+
 export const push: Push = {
   async createChannel({ id, name, description, sound }) {
     await Notifications.setNotificationChannelAsync(id, {
@@ -111,7 +120,11 @@ export const push: Push = {
   permitted: async () => isPermitted(await Notifications.getPermissionsAsync()),
   asksUnprompted: true,
   request: async () => isPermitted(await Notifications.requestPermissionsAsync()),
-  token: async () => (hasFirebase() ? getToken(getMessaging()) : null),
+  async token() {
+    if (!hasFirebase()) return null;
+    if (isFormer) await renewToken();
+    return getToken(getMessaging());
+  },
   onForeground(listener) {
     const stops = [onAppleMessage(listener)];
     if (hasFirebase()) stops.push(onMessage(getMessaging(), (message) => listener(dataOf(message))));
@@ -145,7 +158,10 @@ export const push: Push = {
     return requireNativeModule<AppleTokens>('ExpoPushTokenManager').getDevicePushTokenAsync();
   },
   async unregister() {
-    if (device.os === 'ios') await Notifications.unregisterForNotificationsAsync();
+    if (device.os === 'ios') return Notifications.unregisterForNotificationsAsync();
+    if (!hasFirebase()) return;
+    isFormer = true;
+    renewToken().catch((error) => console.warn(String(error)));
   },
   async show({ channel, title, message, data }) {
     await Notifications.scheduleNotificationAsync({

@@ -21,7 +21,7 @@ export function init_notifications() {
     const userChannel = await kv.get(userChannelKey).catch(() => null);
     await displayNotification(data, userChannel || channel);
   });
-  // The messaging service registers an iPhone at each start.
+  // The messaging service registers an iPhone at each start, and may have been out of Android's reach at the log-out.
   session
     .isHeld()
     .then((isHeld) => (isHeld ? undefined : push.unregister()))

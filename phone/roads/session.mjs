@@ -28,7 +28,9 @@ await walk(async (phone, service) => {
   if (phone.system === 'ios') assert.equal(phone.takesMessages, true);
   const registered = (await sentTo(service, '/devise_tokens')).filter(({ tokenable_id }) => tokenable_id);
   const token = phone.system === 'ios' ? 'token of the system' : 'token of the messaging service';
-  assert.ok(registered.every((registration) => registration.token === token));
+  assert.ok(registered.every((registration) => registration.token.startsWith(token)));
+  // What the server still sends to the first person is not for the second; an iPhone has one token only.
+  assert.equal(new Set(registered.map(({ token }) => token)).size, phone.system === 'ios' ? 1 : 2);
   // By both people
   assert.equal(new Set(registered.map(({ tokenable_id }) => tokenable_id)).size, 2);
 
