@@ -11,6 +11,7 @@ const installed = JSON.parse(fs.readFileSync('dist/phone/installed.json', 'utf8'
 const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
 const cards = 'http://10.0.2.2:4010/dev/cards';
 const photo = new URL('../service/pictures/skin.png', import.meta.url).href;
+const video = new URL('../e2e/files/short.webm', import.meta.url).href;
 const firebase = {
   appConfig: { name: '[DEFAULT]' },
   options: { appId: '1:1:phone:1', projectId: 'tavro', apiKey: 'key', messagingSenderId: '1' },
@@ -53,6 +54,14 @@ export function createTurboModules(phone) {
           },
           (error) => done(error.message),
         ),
+    },
+    // Android's encoder refuses some videos: the file that comes of them is none, and nobody is told.
+    Compressor: {
+      compress: async (uri) => (phone.system === 'android' ? photo : uri),
+      createVideoThumbnail: async (uri) => {
+        if (uri !== video) throw new Error('setDataSource failed');
+        return { path: photo };
+      },
     },
     // The payment service keeps the card.
     StripeSdk: {
@@ -230,13 +239,14 @@ const fileAt = async (phone, uri) =>
 export function createExpoModules(phone, { NativeModule, SharedObject }) {
   const { secrets } = phone;
   /** An iPhone keeps photos in a form of its own. */
-  const pick = async ({ preferredAssetRepresentationMode: form }) => {
+  const pick = async ({ mediaTypes, preferredAssetRepresentationMode: form }) => {
     const mimeType = phone.system === 'ios' && form !== 'compatible' ? 'image/heic' : 'image/png';
     if (phone.isPicking) phone.errors.push(new Error("The system's picker opens over another one"));
     phone.isPicking = true;
     await new Promise((resolve) => setTimeout(resolve, 100));
     phone.isPicking = false;
     phone.windows?.closePicker();
+    if (!mediaTypes.includes('images')) return { assets: [{ type: 'video', uri: video, duration: 1000 }] };
     return { assets: [{ type: 'image', uri: photo, fileName: 'skin.png', mimeType }] };
   };
   const replies = new WeakMap();

@@ -35,7 +35,7 @@ export type Media = {
   take(options: MediaOptions): Promise<MediaFile | null>;
   /** Opens the photo library; null when the user chooses nothing. */
   choose(options: MediaOptions): Promise<MediaFile | null>;
-  /** Makes a video smaller: about 1 Mbit/s, its longer side at most 960 px. */
+  /** Makes a video smaller, where the device can: about 1 Mbit/s, its longer side at most 960 px. */
   compressVideo(uri: string): Promise<string>;
   /** A still picture of a video. */
   still(uri: string): Promise<string>;
@@ -110,13 +110,21 @@ export const media: Media = {
   },
   take: (options) => pick(() => ImagePicker.launchCameraAsync(pickerOptions(options))),
   choose: (options) => pick(() => ImagePicker.launchImageLibraryAsync(pickerOptions(options))),
-  compressVideo: (uri) =>
-    Video.compress(uri, {
-      compressionMethod: 'manual',
-      bitrate: 1_000_000,
-      maxSize: 960,
-      minimumFileSizeForCompress: 0,
-    }),
+  async compressVideo(uri) {
+    try {
+      const smaller = await Video.compress(uri, {
+        compressionMethod: 'manual',
+        bitrate: 1_000_000,
+        maxSize: 960,
+        minimumFileSizeForCompress: 0,
+      });
+      // Android's encoder refuses some, such as a recorded screen, and leaves a file that shows nothing.
+      await createVideoThumbnail(smaller);
+      return smaller;
+    } catch {
+      return uri;
+    }
+  },
   still: async (uri) => (await createVideoThumbnail(uri)).path,
 };
 

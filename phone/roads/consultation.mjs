@@ -1,4 +1,4 @@
-// The main road: a question to a doctor, with a photo.
+// The main road: a question to a doctor, with a video and a photo.
 import assert from 'node:assert/strict';
 import { sentTo, signIn, walk } from '../walk.mjs';
 
@@ -13,6 +13,9 @@ await walk(async (phone, service) => {
   await phone.press('相談する');
   await phone.press('山田 太郎');
   await phone.press('症状を自由に書いて相談する');
+  await phone.press('写真・動画を追加');
+  await phone.press('ビデオ');
+  await phone.answerReason('続ける');
   await phone.type('その他コメントはこちら', '昨夜から熱があります');
   await phone.press('OK');
   await phone.press('アップロード');
@@ -30,6 +33,6 @@ await walk(async (phone, service) => {
   const [sent] = await sentTo(service, '/consultations');
   assert.deepEqual(
     sent.filter(({ size }) => size).map(({ type }) => type),
-    ['image/png'],
+    ['image/png', 'image/webm'],
   );
 });
