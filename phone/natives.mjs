@@ -43,6 +43,7 @@ export function createTurboModules(phone) {
     ReactNativeBlobUtil: {
       ...constants({ CacheDir: '/cache' }),
       stat: (path, done) => (files.has(path) ? done(null, { path }) : done('There is no such file')),
+      exists: (path, done) => done(fs.existsSync(path), false),
       ls: async (folder) => [...files].map((path) => path.replace(`${folder}/`, '')),
       unlink: (path, done) => done(files.delete(path) ? null : 'There is no such file'),
       cp: (from, to, done) => done(null, !!files.add(to)),

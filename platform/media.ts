@@ -130,7 +130,7 @@ export const media: Media = {
 
 /**
  * A file as a value of a multipart form: phones send the file at `uri` in place of such a record. Rejects for one that
- * its server no longer has.
+ * its server, or the phone, no longer has.
  */
 export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>): Promise<Blob> {
   const part = { uri: file.uri, name: file.name, type: file.type };
@@ -146,6 +146,12 @@ export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>)
     if (!data.length || headers['content-type']?.startsWith('text/')) throw new Error('The file is gone');
     // Without a whole type Android sends nothing; not every address has an ending that tells it.
     if (!part.type.includes('/')) part.type = headers['content-type'] ?? part.type;
+  }
+  // A phone short of room empties the app's cache, and would tell of a photo from there as of a lost connection.
+  if (file.uri.startsWith('file:')) {
+    const { default: files } = await import('react-native-blob-util');
+    const isThere = await files.fs.exists(decodeURI(file.uri).replace('file://', ''));
+    if (!isThere) throw new Error('The file is gone');
   }
   return part as unknown as Blob;
 }
