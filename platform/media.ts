@@ -60,6 +60,8 @@ function pickerOptions({
     preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     videoQuality: ImagePicker.UIImagePickerControllerQualityType.High,
     videoMaxDuration: maxDuration,
+    // An iPhone short of room has its videos in iCloud.
+    shouldDownloadFromNetwork: true,
   };
 }
 
