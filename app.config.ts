@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withPodfile } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAndroidStyles, withPodfile } from 'expo/config-plugins';
 import permissionReasons from './i18n/permissionReasons.json';
 import { settingFaults } from './settings/release';
 
@@ -156,8 +156,21 @@ const withLetterSize = withAndroidManifest(config, (project) => {
   return project;
 });
 
+// From Android 15 on a text is broken into lines by other widths than React Native, up to its version 0.88, has measured:
+// a label that ends in "ư", or is in Arabic or Hindi, lost its last word.
+const withWholeTexts = withAndroidStyles(withLetterSize, (project) => {
+  project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+    add: true,
+    parent: AndroidConfig.Styles.getAppThemeGroup(),
+    name: 'android:useBoundsForWidth',
+    value: 'false',
+    targetApi: '35',
+  });
+  return project;
+});
+
 // On iOS the messaging service's own way to fetch its code needs dynamic frameworks; the app's are static.
-export default withPodfile(withLetterSize, (project) => {
+export default withPodfile(withWholeTexts, (project) => {
   const line = '$RNFirebaseDisableSPM = true\n';
   const { contents } = project.modResults;
   if (!contents.includes(line)) project.modResults.contents = line + contents;
