@@ -6,7 +6,13 @@ export const android = (phone, { constants, send }) => ({
   DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: window, screenPhysicalPixels: window } }),
   StatusBarManager: constants({ HEIGHT: 24 }),
   IntentAndroid: { openURL: async (url) => void (phone.opened = url), canOpenURL: async () => true },
-  RNCDatePicker: { open: async () => ({ action: 'dateSetAction', timestamp: +phone.date }) },
+  RNCDatePicker: {
+    // Where only the latest day is given, the earliest is the first of 1970.
+    open: async ({ maximumDate, minimumDate = maximumDate ? 0 : -Infinity }) => ({
+      action: 'dateSetAction',
+      timestamp: Math.max(minimumDate, +phone.date),
+    }),
+  },
   RNCTimePicker: { open: async () => ({ action: 'timeSetAction', timestamp: +phone.date }) },
   Networking: { sendRequest: send },
 });
