@@ -12,7 +12,12 @@ import { usePickerAnswer } from './usePickerAnswer';
 /** Answers a day as "YYYY-MM-DD". Only iOS shows the picker in a card; elsewhere it is a dialog of its own. */
 export function DatePickerModal({ route: { params } }: ScreenProps<'DatePickerModal'>) {
   const texts = useScreenTexts(pickerTexts, 'en');
-  const [date, setDate] = useState(() => dayjs(params.defaultValue || '1990-01-01').toDate());
+  // At noon: the phones' JavaScript knows no summer time before 1970. To it, midnight in Japan's of 1949 is the day before.
+  const [date, setDate] = useState(() =>
+    dayjs(params.defaultValue || '1990-01-01')
+      .hour(12)
+      .toDate(),
+  );
   const answer = usePickerAnswer(params);
   const choose = (picked: Date) => answer(formatISODate(picked));
   const picker = {
