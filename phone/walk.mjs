@@ -27,6 +27,7 @@ async function walkOn(system, road, options) {
   const bundle = new vm.Script(fs.readFileSync(`${folder}/${system}/${filename}`, 'utf8'), { filename });
   const service = await startService();
   const reach = (url) => url.replace('http://10.0.2.2:4010', service.url);
+  if (options?.now) await setState(service, { now: options.now });
   const phone = new Phone({ system, bundle, reach, ...options });
   try {
     await road(phone, service);

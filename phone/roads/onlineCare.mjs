@@ -1,8 +1,12 @@
 // A mother shows her insurance card; a video consultation is paid by card, and its link copied and opened.
 import assert from 'node:assert/strict';
+import { todayInJapan } from '../../app/helpers/dates.ts';
 import { sentTo, signIn, walk } from '../walk.mjs';
 
-await walk(async (phone, service) => {
+// Only what has yet to begin can be booked.
+await walk(road, { now: new Date(`${todayInJapan()}T07:00:00+09:00`) });
+
+async function road(phone, service) {
   await signIn(phone, '09077778888', 'Asahi12345');
   await phone.answerReason('戻る');
   await phone.press(/^オンライン診療/);
@@ -49,4 +53,4 @@ await walk(async (phone, service) => {
   await phone.press(link);
   await phone.press('入室する');
   assert.deepEqual([phone.copied, phone.opened], [link, link]);
-});
+}
