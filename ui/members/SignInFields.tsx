@@ -1,4 +1,5 @@
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { cleanEmail } from '@/ui/FormEmailField';
 import { TextInputField } from '@/ui/TextInputField';
 import { FieldError } from './FieldError';
 import type { MemberErrors } from './memberErrors';
@@ -6,7 +7,7 @@ import { useEditedMember } from './useEditedMember';
 
 /** How the member signs in on a tablet that a company shares. */
 export function SignInFields({ errors }: { errors: MemberErrors }) {
-  const { text } = useEditedMember();
+  const { member, change, text } = useEditedMember();
   return (
     <>
       <FieldError error={errors.email}>
@@ -15,7 +16,8 @@ export function SignInFields({ errors }: { errors: MemberErrors }) {
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
-          {...text('email')}
+          value={member.email ?? ''}
+          onChangeText={(typed) => change({ email: cleanEmail(typed) })}
         />
       </FieldError>
       <FieldError error={errors.password}>
