@@ -36,8 +36,9 @@ type OtherField =
 /** What the editor's fields can change: only what is sent, or it would be lost. */
 export type MemberChange = Pick<TempPatient, TextField | OtherField>;
 
+/** Trimmed here alone: in its field, a blank waits for the next word. */
 const texts = (member: TempPatient, ...names: TextField[]) =>
-  names.map((name): [key: string, value: string] => [field(name), String(member[name] ?? '')]);
+  names.map((name): [key: string, value: string] => [field(name), String(member[name] ?? '').trim()]);
 
 /** All that the app knows of a member, as the member's editor sends it. */
 export function editorParts(
@@ -90,8 +91,7 @@ function memberParts(school: SchoolDeptState, household: Household, home: TempPa
     isUnknown(member, list) ? [] : parts(list ?? []);
   return [
     ...texts(member, ...person),
-    // Trimmed here alone: in its field, a blank waits for the next word.
-    ...texts(home, ...address).map(([name, value]): FormPart => [name, value.trim()]),
+    ...texts(home, ...address),
     ...texts(member, ...insurance),
     ...choiceParts(member, household),
     ...texts(member, ...body),
