@@ -9,6 +9,13 @@ export async function choose(page: Page, name: string | RegExp, open: () => Prom
   await account.evaluate((element: HTMLElement) => void setTimeout(() => element.click()));
 }
 
+/** Lets the browser block each page at first, as it does where no tap opens it. */
+export function blockPages() {
+  const open = window.open.bind(window);
+  let tries = 0;
+  window.open = (...page) => (tries++ % 2 ? open(...page) : null);
+}
+
 /** Takes an account on a page that the browser would block without a further tap. */
 export async function allowAndChoose(page: Page, name: string) {
   await choose(page, name, () => button(page, '開く').click());

@@ -1,5 +1,12 @@
 import type { Page } from '@playwright/test';
-import { allowAndChoose, choose, fillProfile, signInWithAddress, signUpWithAddress } from './businessAddress';
+import {
+  allowAndChoose,
+  blockPages,
+  choose,
+  fillProfile,
+  signInWithAddress,
+  signUpWithAddress,
+} from './businessAddress';
 import { button, expect, test } from './fixtures';
 import { openSignUp } from './openSignUp';
 
@@ -10,10 +17,7 @@ async function enterCity(page: Page, resident: string) {
 
 /** Begins a sign-up with the identity of somebody who has not agreed yet. */
 async function agreeAsResident(page: Page) {
-  // The walk's own looks at the page would count as taps, which open a page without being asked.
-  await page.evaluate(() =>
-    Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
-  );
+  await page.evaluate(blockPages);
   await button(page, '自治体IDでログイン').click();
   await button(page, 'みどり市').click();
   await allowAndChoose(page, '佐々木 翔');

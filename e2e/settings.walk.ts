@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { allowAndChoose } from './businessAddress';
+import { allowAndChoose, blockPages } from './businessAddress';
 import { button, expect, test } from './fixtures';
 
 async function openSettings(page: Page) {
@@ -11,10 +11,7 @@ test('a municipal ID is linked to the account from its settings, and is shown as
   page,
   signIn,
 }) => {
-  // The walk's own looks at the page would count as taps, which open a page without being asked.
-  await page.addInitScript(() =>
-    Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }),
-  );
+  await page.addInitScript(blockPages);
   await signIn();
   const openCities = async () => {
     await openSettings(page);

@@ -18,7 +18,8 @@ const isLocal = (url: string) =>
 function openPage(url: string): { page: Window | null; callback: Promise<string> } {
   const { origin } = new URL(url, window.location.href);
   const leadsBack = isLocal(url);
-  const page = window.open(url, '_blank', leadsBack ? '' : 'noopener');
+  const page = window.open(url, '_blank');
+  if (page && !leadsBack) page.opener = null;
   const callback = new Promise<string>((resolve) => {
     if (!page || !leadsBack) return;
     const receive = ({ source, origin: sender, data }: MessageEvent<unknown>) => {
@@ -45,22 +46,24 @@ const isClosed = (page: Window) =>
 /** Addresses may come from a message or a server: one that holds a script is never opened. */
 const canOpen = (url: string) => /^(https?|mailto|tel|sms):/i.test(url);
 
-/** A browser silently blocks a page that opens without a tap, such as one named by a late reply. */
-async function mayOpen() {
-  if (navigator.userActivation?.isActive !== false) return true;
+/** Opens a page. Where no tap does so, as after a late reply, the browser blocks it: then a tap is asked for. */
+async function openOnTap(url: string) {
+  const opened = openPage(url);
+  if (opened.page) return opened;
   const { openTitle, open, cancel } = browserTexts();
-  return new Promise<boolean>((resolve) =>
+  const isWanted = await new Promise<boolean>((resolve) =>
     showAlert(openTitle, undefined, [
       { text: cancel, style: 'cancel', onPress: () => resolve(false) },
       { text: open, onPress: () => resolve(true) },
     ]),
   );
+  return isWanted ? openPage(url) : undefined;
 }
 
 async function openAddress(url: string) {
   if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
   if (!/^https?:/i.test(url)) window.location.href = url;
-  else if (await mayOpen()) openPage(url);
+  else await openOnTap(url);
 }
 
 export const browser: Browser = {
@@ -68,10 +71,10 @@ export const browser: Browser = {
   leadsBack: isLocal,
   async openAuthSession(url, redirectUri) {
     if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
-    if (!(await mayOpen())) return { type: 'cancel' };
-    const { page, callback } = openPage(url);
-    if (!page) throw new Error('The browser did not open the sign-in page');
-    const address = await Promise.race([callback, isClosed(page)]);
+    const opened = await openOnTap(url);
+    if (!opened) return { type: 'cancel' };
+    if (!opened.page) throw new Error('The browser did not open the sign-in page');
+    const address = await Promise.race([opened.callback, isClosed(opened.page)]);
     const isExpected = address?.toLowerCase().startsWith(redirectUri.toLowerCase());
     return address && isExpected ? { type: 'success', url: address } : { type: 'cancel' };
   },
