@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
-import { replaceRoute } from '@/app/navigation';
-import { accepted, listOf, Refusal, resultOf } from '@/app/reply';
+import { replaceTarget } from '@/app/navigation';
+import { accepted, listOf, Refusal } from '@/app/reply';
+import type { RouteTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
@@ -19,10 +20,11 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
   const [answers, setAnswers] = useState<readonly Answer[]>([]);
-  const [isSending, run] = useBusy({
+  const records: RouteTarget = {
     screen: 'MedicalRecord/MentalCheckRecord',
     params: { patientId: patient?.id, isShowFuri },
-  });
+  };
+  const [isSending, run] = useBusy(records);
 
   const { value: questions, ...loading } = useLoaded(token, async (session, whileWanted) => {
     const { language } = await whileWanted(readTexts());
@@ -30,7 +32,7 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
     return listOf(reply);
   });
 
-  async function post() {
+  async function post(): Promise<RouteTarget | undefined> {
     if (!token || !patient || !questions) return;
     const reply = await tavroRailsApi.mentalCheck.postMentalCheck(token, {
       patient_id: patient.id,
@@ -40,8 +42,10 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
         return chosen ? { mental_check_question_id: question_id, mental_check_answer_id: chosen.id } : [];
       }),
     });
-    accepted(reply);
-    return resultOf(reply).mental_check_request_patient_id;
+    const mentalCheckId = accepted(reply).result?.mental_check_request_patient_id;
+    return mentalCheckId
+      ? { screen: 'Consultation/MentalCheckDetail', params: { mentalCheckId, isJustSent: true, isShowFuri } }
+      : records;
   }
   const send = () =>
     run(
@@ -50,9 +54,8 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
           const isUnexplained = error instanceof Refusal && !error.message;
           throw isUnexplained ? new Refusal((await readTexts()).txt_error_alert) : error;
         }),
-      (mentalCheckId) => {
-        if (mentalCheckId)
-          replaceRoute('Consultation/MentalCheckDetail', { mentalCheckId, isJustSent: true, isShowFuri });
+      (result) => {
+        if (result) replaceTarget(result);
       },
     );
 
