@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   months: { flexGrow: 0, flexShrink: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 8 },
   cell: { width: `${100 / 3}%`, alignItems: 'center', paddingVertical: 4 },
-  month: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
+  month: { minWidth: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
   chosen: { backgroundColor: '#83BCE2' },
   toCome: { opacity: 0.3 },
 });
