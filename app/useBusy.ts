@@ -15,8 +15,8 @@ import { leaveSettled } from './useUnsavedQuestion';
  * way to the next screen, is `whenStillHere`: where another screen covers this one, it waits until this one is in sight
  * again, and this one is busy until then. Whoever has closed it stays where they are.
  *
- * `seenAt` is where the outcome stands: whoever gets no answer is offered a look there. The third value says that a task
- * has got none to what it sent: nobody knows what became of it.
+ * `seenAt` is where the outcome stands: whoever gets no answer is offered a look there. From then on the third value is
+ * true: nobody knows what became of what was sent.
  */
 export function useBusy(seenAt?: RouteTarget) {
   const [isBusy, setBusy] = useState(false);

@@ -24,7 +24,7 @@ const longestPause = 80_000;
  */
 export function useLoaded<Subject, Value>(
   subject: Subject | undefined,
-  /** `whileWanted` is for the steps of a longer load, which ends there once nobody waits for it; `held` is the value yet. */
+  /** `whileWanted` is for the steps of a longer load: it ends there once nobody waits for it; `held` is the last value. */
   ask: (subject: Subject, whileWanted: WhileWanted, held?: Value) => Promise<Value>,
   /** Where the screen tells a failure otherwise than by `<Loading failure>`. */
   onFail?: (error: unknown) => void,

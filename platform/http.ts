@@ -78,7 +78,7 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
     };
     const giveUp = () => fail(`timeout of ${exchange.timeout}ms exceeded`, 'ECONNABORTED');
     exchange.ontimeout = giveUp;
-    // Android tells of a time-out as of a lost connection, but for a word in place of the answer.
+    // On Android a time-out is an error like a lost connection: only the text in place of an answer tells it.
     exchange.onerror = () =>
       exchange.responseType === 'text' && exchange.responseText === 'timeout'
         ? giveUp()

@@ -79,7 +79,7 @@ export const media: Media = {
 };
 
 export const toFormPart: typeof toPhonePart = async ({ uri, name, type }) => {
-  // A picture that is already drawn was kept without its server's leave to read it.
+  // The copy that a browser keeps of a picture it has drawn lacks the headers that let the app read it.
   const reply = await fetch(uri, { cache: 'reload' });
   const content = await reply.blob();
   // A gateway sends its log-in page, or nothing, with a good status.

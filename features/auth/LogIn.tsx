@@ -71,7 +71,7 @@ export function LogIn({ route }: ScreenProps<'Auth/LogIn'>) {
         description: IMLocalized('txt_enterPhoneNo'),
       }}
     >
-      <MobileNumberField control={control} isKnown onSubmit={submit} />
+      <MobileNumberField control={control} takesId onSubmit={submit} />
       <GradientButton size="xl" isLoading={isBusy} onPress={submit}>
         {IMLocalized('txt_next')}
       </GradientButton>

@@ -11,12 +11,12 @@ export interface MobileNumberForm {
 
 interface Props {
   control: Control<MobileNumberForm>;
-  /** Of an account: a company's device may sign in with an ID of eleven digits in place of a number. */
-  isKnown?: boolean;
+  /** Also takes the ID of eleven digits that a company's tablet signs in with. */
+  takesId?: boolean;
   onSubmit: () => void;
 }
 
-export function MobileNumberField({ control, isKnown, onSubmit }: Props) {
+export function MobileNumberField({ control, takesId, onSubmit }: Props) {
   return (
     <>
       <FormField
@@ -25,7 +25,7 @@ export function MobileNumberField({ control, isKnown, onSubmit }: Props) {
         rules={{
           required: IMLocalized('txt_pleaseEnterMobile'),
           validate: (number) =>
-            (isKnown ? /\d{9}$/.test(number) : isWholeNumber(number)) || IMLocalized('txt_enterValidPhoneNo'),
+            (takesId ? /\d{9}$/.test(number) : isWholeNumber(number)) || IMLocalized('txt_enterValidPhoneNo'),
         }}
       >
         {({ onChange }) => <PhoneNumberInput onChangeText={onChange} onSubmitEditing={onSubmit} />}

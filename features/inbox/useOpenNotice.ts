@@ -26,7 +26,7 @@ import type { useInbox } from './useInbox';
 const interviewQuestion =
   'ストレスチェックの結果、「高ストレス」となった方に対して、ご案内をさせて頂いております。産業医による面談を希望されますか？';
 
-/** Read once they are answered or have opened: on a shared tablet the tap may be a colleague's, who lacks the password. */
+/** The answer or the opened page marks these read, not the tap: on a shared tablet a colleague's tap leads to neither. */
 const readLater: readonly NotifyableType[] = ['StressCheck', 'Consultation', 'ConsultationActivity'];
 
 type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;

@@ -106,7 +106,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
             {...shared}
             title={texts.requestConsultChoicePatientTitle}
             data={patients.map((patient) => ({ id: patient.id, title: fullName(patient) }))}
-            // On a shared tablet it would tell anybody who has asked before.
+            // It may answer that this member has asked before: on a shared tablet the password comes first.
             validate={isSharedTablet ? undefined : canAsk}
             onPress={([{ id }]) => {
               setPatientId(id);

@@ -17,7 +17,7 @@ import okio.BufferedSink;
 
 /**
  * Sends once what a request carries. When a connection breaks before the answer is there, Android's client sends the
- * whole request again by itself: a consultation that had arrived was paid for twice.
+ * whole request again by itself: a consultation that has arrived would be paid for twice.
  */
 public class SentOncePackage implements Package {
   @Override
