@@ -116,7 +116,7 @@ interface FigureProps {
 
 const Figure = ({ caption, isDivided, children }: FigureProps) => (
   <View style={[styles.figure, isDivided && styles.divided]}>
-    <ThemedText size="s3" color="gray4">
+    <ThemedText size="s3" color="gray4" align="center">
       {IMLocalized(caption)}
     </ThemedText>
     <View style={styles.value}>{children}</View>
