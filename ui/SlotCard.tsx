@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   },
   titleText: { flex: 1 },
   measure: { position: 'absolute', left: 0, right: 0, opacity: 0 },
-  fade: { position: 'absolute', top: 0, bottom: 0, end: 0, width: 59 },
+  fade: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 59 },
   dots: { flexDirection: 'row', gap: 4 },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: primaryTheme.color.gray10 },
 });
