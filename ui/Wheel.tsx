@@ -52,6 +52,7 @@ export function Wheel<Item extends SelectorItem>({
   const settled = useRef(defaultIndex);
   const [shown, setShown] = useState(defaultIndex);
   const [snaps, setSnaps] = useState(false);
+  const isLong = items.some(({ label }) => label.length > 12);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
@@ -130,15 +131,17 @@ export function Wheel<Item extends SelectorItem>({
             tabIndex={-1}
             onPress={() => list.current?.scrollToOffset({ offset: rowHeight * index })}
           >
-            <ThemedText size="l1" numberOfLines={1}>
-              {item.label}
-            </ThemedText>
+            <ThemedText {...(isLong ? twoLines : oneLine)}>{item.label}</ThemedText>
           </Pressable>
         )}
       />
     </View>
   );
 }
+
+const oneLine = { size: 'l1', numberOfLines: 1 } as const;
+/** Answers of a questionnaire may begin alike. Larger letters than these would leave the row. */
+const twoLines = { size: 'm1', numberOfLines: 2, align: 'center', maxFontSizeMultiplier: 1.2 } as const;
 
 const styles = StyleSheet.create({
   wheel: { height: rowHeight * visibleRows },
