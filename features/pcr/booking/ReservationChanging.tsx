@@ -65,11 +65,7 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck
             value={dateTimeOf(reservation.start_time, language)}
           />
           {reservation.free_input_area && (
-            <VenueValue
-              label={reservation.free_input_area_title}
-              multiline
-              value={reservation.free_input_text ?? ''}
-            />
+            <VenueValue label={reservation.free_input_area_title} value={reservation.free_input_text ?? ''} />
           )}
           <GradientButton size="xl" onPress={() => change(reservation)}>
             {IMLocalized('btn_reservation_change_button')}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FieldLabel } from '@/ui/FieldLabel';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
-import { TextInputField, type TextInputFieldProps } from '@/ui/TextInputField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TestPatient } from '../TestPatient';
@@ -39,15 +39,24 @@ export function VenuePage({ header, title, description, isBusy, children }: Prop
   );
 }
 
-type ValueProps = Pick<TextInputFieldProps, 'label' | 'value' | 'multiline'>;
-
-/** What can't be changed here but is to be checked: it stands out as much as what was typed. */
-export const VenueValue = (field: ValueProps) => (
-  <TextInputField {...field} editable={false} textAlignVertical="top" style={styles.value} />
+/** What can't be changed here but is to be checked: it stands there to its end. */
+export const VenueValue = ({ label, value }: { label?: string; value?: string }) => (
+  <View style={styles.field}>
+    <FieldLabel>{label}</FieldLabel>
+    <ThemedText color="gray2" lineHeight={20} style={styles.value}>
+      {/* An empty one keeps its height. */}
+      {value || '　'}
+    </ThemedText>
+  </View>
 );
 
 const styles = StyleSheet.create({
-  value: { maxHeight: 150, color: primaryTheme.color.gray2 },
+  field: { marginBottom: 16 },
+  value: {
+    padding: 14,
+    borderRadius: primaryTheme.cornerRadius.m,
+    backgroundColor: primaryTheme.color.gray6,
+  },
   page: { flexGrow: 1, paddingHorizontal: 16 },
   picture: { alignItems: 'center', marginBottom: 24 },
   description: { marginTop: 8, marginBottom: 24 },
