@@ -23,12 +23,12 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 config.resolver.blockList = [config.resolver.blockList, /[\\/]\.env\.release\.local$/].flat();
 
 // A module runs when it is first needed, not when the app loads: old phones start sooner. But a browser loads the way to
-// a doctor while the home is at rest: there all of it runs at once, and no tap waits for it.
-const wayToDoctor = ['features/consultation', 'ui/answers', 'ui/members'].flatMap((folder) =>
+// a doctor and the inbox while the home is at rest: there all of it runs at once, and no tap waits for it.
+const openedNext = ['features/consultation', 'features/inbox', 'ui/answers', 'ui/members'].flatMap((folder) =>
   readdirSync(join(__dirname, folder)).map((file) => [join(__dirname, folder, file), true]),
 );
 config.transformer.getTransformOptions = async (_, { platform }) => ({
-  transform: { inlineRequires: platform === 'web' ? { blockList: Object.fromEntries(wayToDoctor) } : true },
+  transform: { inlineRequires: platform === 'web' ? { blockList: Object.fromEntries(openedNext) } : true },
 });
 
 const serialize = config.serializer.customSerializer;
