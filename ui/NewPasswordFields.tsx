@@ -28,8 +28,6 @@ export function NewPasswordFields({
     secureTextEntry: true,
     isShowPassword: isShown,
     maxLength: 48,
-    autoCapitalize: 'none',
-    autoCorrect: false,
     autoComplete: 'new-password',
     textContentType: 'newPassword',
     passwordRules: 'minlength: 10; maxlength: 48; required: lower; required: upper; required: digit;',

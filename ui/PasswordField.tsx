@@ -34,8 +34,6 @@ export function PasswordField<Form extends FieldValues, Name extends FieldPath<F
       secureTextEntry
       isShowPassword={isShown ?? isEyeOpen}
       onClickIsShowPassword={isShown === undefined ? () => setIsEyeOpen(!isEyeOpen) : undefined}
-      autoCapitalize="none"
-      autoCorrect={false}
       autoComplete="current-password"
       textContentType="password"
       returnKeyType={onSubmit && 'go'}

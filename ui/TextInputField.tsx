@@ -95,6 +95,9 @@ export function TextInputField({
           <TextInput
             {...common}
             ref={entry}
+            // Android's keyboard would begin it with a capital.
+            autoCapitalize="none"
+            autoCorrect={false}
             secureTextEntry={!isShowPassword}
             style={[styles.box, styles.passwordEntry, fill, text, style]}
           />
