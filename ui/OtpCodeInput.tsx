@@ -26,11 +26,15 @@ export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
   const change = (place: number, held: string, text: string) => {
     // The whole message may have been copied.
     const code = plainText(text).match(/\d{4}/)?.[0];
-    // Typed beside the digit that stands in the box, a new one takes its place.
-    const digit = text.length > 1 ? text.replace(held, '').slice(0, 1) : text;
-    const next = code ? [...code] : digits.map((old, index) => (index === place ? digit : old));
+    // Phones move the focus a little late: whoever types fast writes the next digits into the same box.
+    const goesOn = place < 3 && text.startsWith(digits.slice(place).join(''));
+    // Typed beside the digit that stands in the box, any other new one takes its place.
+    const typed = goesOn || text.length < 2 ? text : text.replace(held, '').slice(0, 1);
+    const next = code
+      ? [...code]
+      : digits.map((old, index) => (index === place ? typed.charAt(0) : (typed[index - place] ?? old)));
     if (code) boxes.current[3]?.focus();
-    else if (text) boxes.current[place + 1]?.focus();
+    else if (text) boxes.current[place + typed.length]?.focus();
     setDigits(next);
     onChangeText(plainText(next.join('')));
   };
@@ -50,8 +54,8 @@ export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
             const { key } = event.nativeEvent;
             // The first one clears a box, the next goes to the box before it.
             if (isSecondBackspace(key)) boxes.current[place - 1]?.focus();
-            // Over the same digit, nothing changes that onChangeText would tell of.
-            if (key !== held) return;
+            // Over the same digit, nothing changes that onChangeText would tell of. Android also tells the key of a change.
+            if (key !== held || !boxes.current[place]?.isFocused()) return;
             event.preventDefault();
             boxes.current[place + 1]?.focus();
           }}
