@@ -47,7 +47,7 @@ export const HouseCallFlowSteps = () =>
         <ThemedText weight="bold" size="m3" color="green2">
           {number}
         </ThemedText>
-        <ThemedText weight="bold" size="m3" color="primary">
+        <ThemedText weight="bold" size="m3" color="primary" style={styles.name}>
           {title}
         </ThemedText>
       </View>
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
   note: { gap: 4, padding: 16, borderRadius: 12, backgroundColor: primaryTheme.color.darkblue },
   arrow: { alignItems: 'center', marginBottom: 12 },
   title: { flexDirection: 'row', gap: 8, marginBottom: 8 },
+  name: { flexShrink: 1 },
 });

@@ -54,7 +54,7 @@ function Packages({ whenBought }: { whenBought?: () => void }) {
         <View key={pack.id}>
           <PressableRow narrow onPress={() => handlePurchase(pack)}>
             <View style={styles.row}>
-              <ThemedText weight="bold" color="gray2">
+              <ThemedText weight="bold" color="gray2" style={styles.pack}>
                 {pack.point}ポイント追加
               </ThemedText>
               <Gradient color="primary" style={styles.price}>
@@ -132,6 +132,8 @@ const styles = StyleSheet.create({
   links: { flexDirection: 'row', justifyContent: 'center' },
   link: { flexShrink: 1, paddingVertical: 13, paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // On a phone no text gives way by itself, and large letters would push the price out of sight.
+  pack: { flexShrink: 1 },
   notice: { padding: 24 },
   price: { minWidth: 96, paddingVertical: 4, paddingHorizontal: 16, borderRadius: 20, alignItems: 'center' },
 });
