@@ -1,6 +1,8 @@
-// Every screen draws on a phone: its first sight, its data and its end leave no error behind.
+// Every screen draws on a phone: its first sight, its data and its end leave no error behind, and large letters break no
+// layout.
 import assert from 'node:assert/strict';
 import { guests } from '../../app/routes.ts';
+import { faultsOf } from '../layout.mjs';
 import { sampleParameters } from '../parameters.ts';
 import { signIn, walk } from '../walk.mjs';
 
@@ -10,6 +12,9 @@ await walk(async (phone, service) => {
   await phone.see('体温チェック');
   let main = phone.navigation;
   while (!main.getState().routeNames.includes('Tab')) main = main.getParent();
+  // A small phone with the largest letters
+  const window = { width: 360, height: 740, scale: 3, fontScale: 2 };
+  phone.emit('didUpdateDimensions', { window, screen: window });
   const failures = [];
   const parameters = await sampleParameters(service);
 
@@ -24,7 +29,9 @@ await walk(async (phone, service) => {
     await phone.settle();
     phone.alerts.length = 0;
     const [error] = phone.errors.splice(0);
-    if (error) failures.push(`${stack} ${screen ?? ''} ${inner ?? ''}: ${error.message ?? error}`);
+    const faults = [1, 1.5, 2].flatMap((fontScale) => faultsOf(phone.drawn, { ...window, fontScale }));
+    if (error) faults.push(error.message ?? error);
+    for (const fault of faults) failures.push(`${stack} ${screen ?? ''} ${inner ?? ''}: ${fault}`);
     const shown = (state) => state?.routes.at(-1).state;
     const nested = shown(main.getState());
     return (screen ? shown(nested) : nested)?.routeNames ?? [];
