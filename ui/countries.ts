@@ -36,6 +36,8 @@ export function countryOfCode(callingCode: string): Country | undefined {
 export function searchCountries(query: string, language: 'ja' | 'en'): Country[] {
   const text = plainText(query).toLowerCase();
   const digits = text.replace(/^\+/, '');
+  // Phones make a new one for each `localeCompare`: with all countries the app stood still meanwhile.
+  const collator = new Intl.Collator(language);
   return countries
     .filter(
       ({ callingCode, name }) =>
@@ -46,6 +48,6 @@ export function searchCountries(query: string, language: 'ja' | 'en'): Country[]
     .sort(
       (a, b) =>
         Number(b.iso === 'JP') - Number(a.iso === 'JP') ||
-        a.name[language].localeCompare(b.name[language], language),
+        collator.compare(a.name[language], b.name[language]),
     );
 }
