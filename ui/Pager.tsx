@@ -38,8 +38,9 @@ export function Pager({ ref, pages, onPage }: Props) {
     onPage(shown);
   };
   return (
-    // The button that turns the pages keeps the focus: a screen reader reads out the one that comes into sight.
-    <View style={styles.fill} aria-live="polite">
+    // The button that turns the pages keeps the focus: a screen reader reads out the one that comes into sight. Android
+    // would leave out a view that draws nothing, and this with it.
+    <View style={styles.fill} aria-live="polite" collapsable={false}>
       <ScrollView
         ref={scrollView}
         horizontal
