@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withAndroidStyles, withPodfile } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppDelegate,
+  withPodfile,
+} from 'expo/config-plugins';
 import permissionReasons from './i18n/permissionReasons.json';
 import { settingFaults } from './settings/release';
 
@@ -126,6 +132,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: reasons.location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
         // The store wants it for code that the module has, though the app never asks.
         motionUsagePermission: reasons.motion,
       },
@@ -142,7 +149,11 @@ const config: ExpoConfig = {
     ],
     [
       'expo-build-properties',
-      { android: { usesCleartextTraffic: isDevelopment }, ios: { useFrameworks: 'static' } },
+      {
+        // Not every library says which of its classes must keep their names.
+        android: { usesCleartextTraffic: isDevelopment, enableMinifyInReleaseBuilds: false },
+        ios: { useFrameworks: 'static' },
+      },
     ],
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
   ],
@@ -169,8 +180,18 @@ const withWholeTexts = withAndroidStyles(withLetterSize, (project) => {
   return project;
 });
 
+// The messaging service's plugin doesn't find the place in today's project where an iPhone starts it.
+const withMessaging = withAppDelegate(withWholeTexts, (project) => {
+  const { contents } = project.modResults;
+  if (hasFirebase && !contents.includes('FirebaseApp.configure()')) {
+    const end = /(?=return super\.application\(application, didFinishLaunchingWithOptions)/;
+    project.modResults.contents = contents.replace(end, 'FirebaseApp.configure()\n    ');
+  }
+  return project;
+});
+
 // On iOS the messaging service's own way to fetch its code needs dynamic frameworks; the app's are static.
-export default withPodfile(withWholeTexts, (project) => {
+export default withPodfile(withMessaging, (project) => {
   const line = '$RNFirebaseDisableSPM = true\n';
   const { contents } = project.modResults;
   if (!contents.includes(line)) project.modResults.contents = line + contents;

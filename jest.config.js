@@ -4,6 +4,8 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: '<rootDir>/jest.environment.js',
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  // As in a browser
+  moduleNameMapper: { '^react-native-svg$': '<rootDir>/platform/svg' },
   // "qr" comes as modules only.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(qr/|')),
   testTimeout: 30_000,

@@ -68,8 +68,9 @@ function keepSharedPartBack(artifacts) {
     metadata.requires = metadata.requires?.filter((name) => name !== shared.filename);
   }
   shared.metadata.isAsync = true;
-  const source = `<meta name="shared-part" content="/${shared.filename}">`;
-  artifacts.push({ type: 'css-external', filename: 'shared-part', metadata: {}, source });
+  // A build can add nothing but addresses to the page: this is one of a style sheet that holds the name alone.
+  const filename = `data:text/css,/${shared.filename}`;
+  artifacts.push({ type: 'css-external', filename, metadata: {}, source: '' });
 }
 
 // The settings are written into the code while it is built: a build must not take over another one's.

@@ -2,7 +2,7 @@ import { Asset } from 'expo-asset';
 import type { LatLngBoundsExpression, Map } from 'leaflet';
 import 'leaflet/dist/leaflet.css';
 import { createContext, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { settings } from '@/settings';
 import type { MapView as PhoneMap, MapViewProps, Marker as PhoneMarker, Region } from './MapView';
 import { position } from './position';
@@ -26,7 +26,7 @@ const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region
 ];
 
 export const MapView: typeof PhoneMap = ({ ref, style, children, ...props }) => {
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const latest = useRef<MapViewProps>(props);
   const [drawn, setDrawn] = useState<Drawn>();
   useEffect(() => {

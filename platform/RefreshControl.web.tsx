@@ -14,7 +14,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
         from.current = isAtTop(event) ? touched(event) : undefined;
       }}
       onTouchEnd={(event: GestureResponderEvent) => {
-        if (from.current !== undefined && touched(event) - from.current > pull) onRefresh?.();
+        if (from.current !== undefined && touched(event) - from.current > pull) void onRefresh?.();
       }}
     >
       {children}

@@ -3,7 +3,7 @@ import 'expo'; // defines how parts are loaded
 declare const globalThis: { __loadBundleAsync: (path: string) => Promise<void> };
 
 /** The script of what late parts share, which the build names in the page. It has to run before the first of them. */
-const shared = document.querySelector<HTMLMetaElement>('meta[name=shared-part]')?.content;
+const shared = document.querySelector<HTMLLinkElement>('link[href^="data:text/css,"]')?.href.split(',')[1];
 
 const load = globalThis.__loadBundleAsync;
 globalThis.__loadBundleAsync = async (path) => {

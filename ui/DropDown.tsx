@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, useWindowDimensions, type ViewInstance } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
 import { ChevronDownIcon } from './icons/ChevronDownIcon';
 import { longestMenu, menuEntryHeight, PopUpMenu } from './PopUpMenu';
@@ -28,7 +28,7 @@ export function DropDown<Item extends SelectorItem>({
   onChoose,
 }: Props<Item>) {
   const { height } = useWindowDimensions();
-  const field = useRef<View>(null);
+  const field = useRef<ViewInstance>(null);
   const [place, setPlace] = useState<{ left: number; top: number; width: number }>();
   const listHeight = Math.min(items.length * menuEntryHeight, longestMenu);
   const open = () =>

@@ -57,7 +57,8 @@ export const buttonColorMap = {
 export type ButtonSize = keyof typeof buttonSizeMap;
 export type ButtonColor = keyof typeof buttonColorMap;
 
-export interface GradientButtonProps extends TouchableOpacityProps {
+export interface GradientButtonProps extends Omit<TouchableOpacityProps, 'onPress'> {
+  onPress?: () => void;
   size?: ButtonSize;
   color?: ButtonColor;
   icon?: IconType;

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useBottomRoom } from './buttonBar';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 import { primaryTheme } from './theme';
@@ -11,7 +11,7 @@ interface Props {
   children?: ReactNode;
   /** Leaves room for a bottom button bar of this size. */
   bottomButton?: 'm' | 'l';
-  refScrollView?: Ref<ScrollView>;
+  refScrollView?: Ref<ScrollViewInstance>;
   narrow?: boolean;
 }
 

@@ -1,8 +1,15 @@
 import { useCallback, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Keyboard, ScrollView, TextInput, View, type ScrollViewProps } from 'react-native';
+import {
+  Keyboard,
+  ScrollView,
+  TextInput,
+  View,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+} from 'react-native';
 
 interface Props extends ScrollViewProps {
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
 }
 
 /** Room between the keyboard and the input that is being typed in */
@@ -13,10 +20,10 @@ const clearance = 100;
  * the keyboard closes. Browsers do so by themselves.
  */
 export function KeyboardAwareScrollView({ ref, children, onScroll, onFocus, ...scrollProps }: Props) {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const scrolled = useRef(0);
   const [keyboard, setKeyboard] = useState<{ top: number; height: number }>();
-  useImperativeHandle(ref, () => scrollView.current as ScrollView);
+  useImperativeHandle(ref, () => scrollView.current!);
 
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
 import { plainText } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { primaryTheme } from './theme';
@@ -21,7 +21,7 @@ function isSecondBackspace(key: string) {
 /** Four boxes for a one-time code. A code filled in from the message or pasted spreads over them. */
 export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
   const [digits, setDigits] = useState(['', '', '', '']);
-  const boxes = useRef<(TextInput | null)[]>([]);
+  const boxes = useRef<(TextInputInstance | null)[]>([]);
 
   const change = (place: number, held: string, text: string) => {
     // The whole message may have been copied.

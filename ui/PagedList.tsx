@@ -42,9 +42,9 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
           <ThemedText weight="bold" color="gray4" align="center" style={styles.empty}>
             {empty}
           </ThemedText>
-        ) : null
+        ) : undefined
       }
-      ListFooterComponent={isWaiting ? <Loading failure={failure} reload={retry} /> : null}
+      ListFooterComponent={isWaiting ? <Loading failure={failure} reload={retry} /> : undefined}
       {...listProps}
       data={data}
       keyExtractor={({ id }) => String(id)}

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewInstance } from 'react-native';
 import { device } from '@/platform/device';
 
 export interface PagerHandle {
@@ -19,7 +19,7 @@ const direction = device.isRTL ? 'rtl' : 'ltr';
 /** Pages as wide as the window, side by side, to be swiped through. */
 export function Pager({ ref, pages, onPage }: Props) {
   const { width } = useWindowDimensions();
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [page, setPage] = useState(0);
   /** The page that the taps have asked for; it may still be on its way. */
   const target = useRef(0);

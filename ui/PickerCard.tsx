@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { goBack } from '@/app/navigation';
 import { SectionTitle } from './SectionTitle';
 import { TextButton } from './TextButton';
@@ -19,7 +19,7 @@ export function PickerCard({ title, texts, onChoose, children }: Props) {
   const keys = { onKeyDown: ({ key }: { key: string }) => key === 'Escape' && goBack() };
   return (
     <View style={styles.backdrop}>
-      <View style={styles.card} role="dialog" aria-label={title} {...(keys as ViewProps)}>
+      <View style={styles.card} role="dialog" aria-label={title} {...(keys as object)}>
         {!!title && <SectionTitle color="primary">{title}</SectionTitle>}
         {children}
         <View style={styles.buttons}>

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useBottomRoom } from './buttonBar';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
@@ -18,7 +18,7 @@ interface Props {
   bottomMargin?: number;
   /** The content can be pulled down for it. */
   pullToRefresh?: () => void;
-  refScrollView?: Ref<ScrollView>;
+  refScrollView?: Ref<ScrollViewInstance>;
   children?: ReactNode;
 }
 

@@ -1,7 +1,7 @@
-import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 import { AvatarPicture, type AvatarImage } from './AvatarPicture';
 
-interface Props extends Omit<TouchableOpacityProps, 'onPress'> {
+interface Props extends ViewProps {
   size: number;
   image?: AvatarImage;
   /** Only a picture can be pressed, not the icon in its stead. */

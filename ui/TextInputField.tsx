@@ -5,6 +5,7 @@ import {
   TextInput,
   TouchableOpacity,
   View,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
 } from 'react-native';
@@ -51,7 +52,7 @@ export function TextInputField({
   ...entryProps
 }: TextInputFieldProps) {
   const { editable = true, value, defaultValue = '' } = entryProps;
-  const entry = useRef<TextInput>(null);
+  const entry = useRef<TextInputInstance>(null);
   const fill = { backgroundColor: primaryTheme.color[backgroundColor] };
   const text: TextStyle = {
     fontSize: primaryTheme.fontSize[size],

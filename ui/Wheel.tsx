@@ -6,7 +6,6 @@ import {
   Pressable,
   StyleSheet,
   View,
-  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
@@ -96,7 +95,7 @@ export function Wheel<Item extends SelectorItem>({
         const step = steps[nativeEvent.actionName];
         if (step) turn(step);
       }}
-      {...(keys as ViewProps)}
+      {...(keys as object)}
     >
       <View style={styles.window} pointerEvents="none" />
       <FlatList

@@ -267,7 +267,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
             renderItem={renderRow}
             extraData={checked}
             refreshControl={
-              <RefreshControl refreshing={inbox.isPulling && !isBusy} onRefresh={inbox.reload} />
+              <RefreshControl refreshing={inbox.isPulling && !isBusy} onRefresh={() => void inbox.reload()} />
             }
             style={styles.list}
           />

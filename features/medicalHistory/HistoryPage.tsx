@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ask } from '@/app/ask';
 import { useSchoolDept } from '@/app/stores/schoolDept';
@@ -18,7 +18,7 @@ interface Props {
   onSave: () => void;
   /** For a record that exists: the link, the question that it asks first, and what it does. */
   deletion?: false | { label: string; question: string; run: () => void };
-  refScrollView?: Ref<ScrollView>;
+  refScrollView?: Ref<ScrollViewInstance>;
   children: ReactNode;
 }
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import { StyleSheet, type ScrollViewInstance } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { useSchoolDept } from '@/app/stores/schoolDept';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -15,7 +15,7 @@ import { useHistory } from './useHistory';
 export function ProfileMedicalHistory() {
   const { tempPatient: member } = useSchoolDept().state;
   const { medicines, allergies, setMedicines, setAllergies } = useHistory();
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const patientId = member?.id ?? 0;
 
   return (

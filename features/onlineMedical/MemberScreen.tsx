@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { usePatients } from '@/app/stores/patients';
 import type { BackTarget } from '@/ui/BackButton';
@@ -27,7 +27,7 @@ interface Props {
   isBusy?: boolean;
   /** Stays below the content, which scrolls. */
   footer?: ReactNode;
-  refScrollView?: Ref<ScrollView>;
+  refScrollView?: Ref<ScrollViewInstance>;
   children?: ReactNode;
 }
 

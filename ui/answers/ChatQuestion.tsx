@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, type Ref } from 'react';
-import { Platform, View, type ViewProps } from 'react-native';
+import { Platform, View, type ViewInstance, type ViewProps } from 'react-native';
 import { leadTo } from '@/platform/questionFocus';
 
 interface Props extends ViewProps {
   title: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** A question and its answers, which belong together for those who can't see the chat. */
@@ -22,7 +22,7 @@ export const ChatQuestion = ({ title, ...viewProps }: Props) => (
  * several that were `reopened`.
  */
 export function useThread(place: number, reopened: number, isOpen: boolean, title = '') {
-  const question = useRef<View>(null);
+  const question = useRef<ViewInstance>(null);
   const lead = useEffectEvent(() => leadTo(question.current, isOpen ? title : ''));
   const step = `${place} ${reopened} ${isOpen}`;
   const lastStep = useRef(step);

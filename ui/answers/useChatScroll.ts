@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import type { LayoutChangeEvent, ScrollViewInstance } from 'react-native';
 
 /** Moves a chat along while it grows. */
 export function useChatScroll() {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const newCardTop = useRef(0);
   // A card has no height yet when it first shows or unfolds.
   const afterLayout = (scroll: () => void) => void setTimeout(scroll, 100);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import type { TemperatureReading } from '@/api/rails/dailyChecks';
 import { localeDate } from '@/app/helpers/localeDates';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -27,7 +27,7 @@ export function TemperatureAverageChart({ pages, data }: Props) {
   const lastStart = days.length - WEEK;
   const [start, setStart] = useState(lastStart);
   const [width, setWidth] = useState(0);
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);
 
