@@ -24,9 +24,7 @@ test('a new number is proved by its code, and a new address is kept', async ({ p
   await button(page, '認証コードを送信する').click();
 
   const typeCode = async (code: string) => {
-    for (const [index, digit] of [...code].entries()) {
-      await page.getByRole('textbox', { name: `認証コードを入力 ${index + 1}/4` }).fill(digit);
-    }
+    await page.getByRole('textbox', { name: '認証コードを入力' }).fill(code);
     await button(page, 'ユーザー登録へ').click();
   };
   await typeCode('1111');

@@ -64,7 +64,7 @@ test('an abandoned municipal sign-up leaves nothing for the next person', async 
   await page.getByRole('textbox', { name: '電話番号' }).fill('09055556666');
   await button(page, 'SMS認証へ').click();
   await expect(page.getByText('+819055556666')).toBeVisible();
-  await page.getByRole('textbox', { name: '認証コードを入力 1/4' }).click();
+  await page.getByRole('textbox', { name: '認証コードを入力' }).click();
   await page.keyboard.type('1234');
   await button(page, 'ユーザー登録へ').click();
   await expect(page.getByRole('textbox', { name: '姓', exact: true })).toHaveValue('');

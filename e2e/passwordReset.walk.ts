@@ -11,11 +11,11 @@ test('a forgotten password is replaced with a code by SMS, and only the new one 
   await page.getByText('パスワードをお忘れの方はこちら').click();
   await press('SMSで送信');
 
-  const code = page.getByLabel(/^認証コードを入力 \d\/4$/);
-  await code.first().fill('9999');
+  const code = page.getByLabel('認証コードを入力');
+  await code.fill('9999');
   await press('パスワード再設定へ');
   await expect(page.getByText('認証コードが正しくありません。もう一度ご確認ください。')).toBeVisible();
-  await code.first().fill('1234');
+  await code.fill('1234');
   await press('パスワード再設定へ');
 
   await page.getByLabel('新しいパスワード', { exact: true }).fill('Sakura2026');

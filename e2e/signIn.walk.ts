@@ -6,7 +6,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const alert = (page: Page, text: string) => page.getByRole('alertdialog').filter({ hasText: text });
 
 async function typeCode(page: Page, code: string) {
-  await page.getByRole('textbox', { name: '認証コードを入力 1/4' }).click();
+  await page.getByRole('textbox', { name: '認証コードを入力' }).click();
   await page.keyboard.type(code);
 }
 
@@ -73,11 +73,10 @@ test('a new number is proved by the code, which can be sent again', async ({ pag
   await typeCode(page, '999');
   await button(page, 'ユーザー登録へ').click();
   await expect(page.getByText('4桁の認証コードを入力してください')).toBeVisible();
-  const lastDigit = page.getByRole('textbox', { name: '認証コードを入力 4/4' });
-  await lastDigit.fill('9');
+  await typeCode(page, '9');
   await button(page, 'ユーザー登録へ').click();
   await expect(page.getByText('認証コードが正しくありません')).toBeVisible();
-  await expect(lastDigit).toHaveValue('9');
+  await expect(page.getByRole('textbox', { name: '認証コードを入力' })).toHaveValue('9999');
 
   await button(page, '認証コードを再送信する').click();
   await alert(page, '認証コードを送信しました').getByRole('button').click();

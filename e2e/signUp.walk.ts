@@ -13,7 +13,7 @@ test('a new user signs up past a used address and a lost network, and can log in
   await openSignUp(page);
   await page.getByLabel('電話番号').fill('08011112222');
   await press('SMS認証へ');
-  await page.getByLabel('認証コードを入力 1/4').fill('1234');
+  await page.getByLabel('認証コードを入力').fill('1234');
   await press('ユーザー登録へ');
 
   await page.getByLabel('姓').fill('鈴木　');

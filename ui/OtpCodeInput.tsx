@@ -1,94 +1,91 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, TextInput, View, type TextInputInstance } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { plainText } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { primaryTheme } from './theme';
+import { ThemedText } from './ThemedText';
 
 interface Props {
-  /** Told the digits joined; fewer than four while boxes are empty. */
+  /** Told the digits typed so far, four at the most. */
   onChangeText: (code: string) => void;
   onSubmitEditing?: () => void;
 }
 
-// One memory for all code inputs: only one of them is typed in.
-let lastKey = '';
-function isSecondBackspace(key: string) {
-  const isSecond = key === 'Backspace' && lastKey === 'Backspace';
-  lastKey = key;
-  return isSecond;
-}
-
-/** Four boxes for a one-time code. A code filled in from the message or pasted spreads over them. */
+/**
+ * Four boxes for a one-time code. They only show what is typed into the one field that lies over them: phones move a
+ * focus late, and of digits that are typed fast into several fields some would be lost.
+ */
 export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
-  const [digits, setDigits] = useState(['', '', '', '']);
-  const boxes = useRef<(TextInputInstance | null)[]>([]);
+  const [code, setCode] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const active = isFocused ? Math.min(code.length, 3) : undefined;
 
-  const change = (place: number, held: string, text: string) => {
+  const change = (text: string) => {
+    const numbers = plainText(text).match(/\d+/g) ?? [];
     // The whole message may have been copied.
-    const code = plainText(text).match(/\d{4}/)?.[0];
-    // Phones move the focus a little late: whoever types fast writes the next digits into the same box.
-    const goesOn = place < 3 && text.startsWith(digits.slice(place).join(''));
-    // Typed beside the digit that stands in the box, any other new one takes its place.
-    const typed = goesOn || text.length < 2 ? text : text.replace(held, '').slice(0, 1);
-    const next = code
-      ? [...code]
-      : digits.map((old, index) => (index === place ? typed.charAt(0) : (typed[index - place] ?? old)));
-    if (code) boxes.current[3]?.focus();
-    else if (text) boxes.current[place + typed.length]?.focus();
-    setDigits(next);
-    onChangeText(plainText(next.join('')));
+    const digits = numbers.find(({ length }) => length === 4) ?? numbers.join('').slice(0, 4);
+    setCode(digits);
+    onChangeText(digits);
   };
 
   return (
     // Digits follow each other from the left in every script.
     <View style={[styles.row, { direction: 'ltr' }]}>
-      {digits.map((held, place) => (
+      {[0, 1, 2, 3].map((place) => (
+        <View key={place} aria-hidden style={[styles.box, place === active && styles.active]}>
+          <ThemedText weight="bold" size="l0" color="gray2" lineHeight={28}>
+            {code[place] ?? ' '}
+          </ThemedText>
+        </View>
+      ))}
+      <View style={styles.window}>
         <TextInput
-          key={place}
-          ref={(box) => {
-            boxes.current[place] = box;
-          }}
-          value={held}
-          onChangeText={(text) => change(place, held, text)}
-          onKeyPress={(event) => {
-            const { key } = event.nativeEvent;
-            // The first one clears a box, the next goes to the box before it.
-            if (isSecondBackspace(key)) boxes.current[place - 1]?.focus();
-            // Over the same digit, nothing changes that onChangeText would tell of. Android also tells the key of a change.
-            if (key !== held || !boxes.current[place]?.isFocused()) return;
-            event.preventDefault();
-            boxes.current[place + 1]?.focus();
-          }}
+          value={code}
+          onChangeText={change}
           onSubmitEditing={onSubmitEditing}
-          accessibilityLabel={`${IMLocalized('str_title')} ${place + 1}/4`}
-          autoFocus={place === 0}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          accessibilityLabel={IMLocalized('str_title')}
+          autoFocus
+          caretHidden
           keyboardType="numeric"
           textContentType="oneTimeCode"
-          autoComplete={place === 0 ? 'one-time-code' : 'off'}
-          selectTextOnFocus
-          style={styles.box}
+          autoComplete="one-time-code"
+          // After a refusal, the next digit begins the code anew.
+          selectTextOnFocus={code.length === 4}
+          style={styles.entry}
         />
-      ))}
+      </View>
     </View>
   );
 }
+
+/** The field's own text lies this far left of the boxes, out of sight: a touch on them always goes to its end. */
+const aside = 100;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 16 },
   box: {
     width: 50,
-    padding: 12,
+    alignItems: 'center',
+    paddingVertical: 12,
     marginHorizontal: 4,
     borderRadius: primaryTheme.cornerRadius.m,
     borderWidth: 1,
     borderColor: primaryTheme.color.gray5,
-    outlineColor: primaryTheme.color.primary,
     backgroundColor: primaryTheme.color.white,
     boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
-    color: primaryTheme.color.gray2,
-    fontFamily: primaryTheme.fontWeight.bold,
-    fontSize: 20,
-    lineHeight: 28,
-    textAlign: 'center',
+  },
+  active: { outlineWidth: 2, outlineStyle: 'solid', outlineColor: primaryTheme.color.primary },
+  window: { position: 'absolute', inset: 0, overflow: 'hidden' },
+  entry: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -aside,
+    right: 0,
+    textAlign: 'left',
+    fontSize: 16,
+    outlineColor: 'transparent',
   },
 });
