@@ -4,6 +4,7 @@ import { Buffer } from 'node:buffer';
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
 import fs from 'node:fs';
 import http from 'node:http';
+import { basename, dirname } from 'node:path';
 import { android } from './android.mjs';
 import { ios } from './ios.mjs';
 
@@ -41,10 +42,11 @@ export function createTurboModules(phone) {
     },
     BlobModule: constants({ BLOB_URI_SCHEME: 'content' }),
     ReactNativeBlobUtil: {
-      ...constants({ CacheDir: '/cache' }),
+      ...constants({ CacheDir: '/cache', DocumentDir: '/documents' }),
       stat: (path, done) => (files.has(path) ? done(null, { path }) : done('There is no such file')),
       exists: (path, done) => done(fs.existsSync(path), false),
-      ls: async (folder) => [...files].map((path) => path.replace(`${folder}/`, '')),
+      ls: async (folder) =>
+        [...files].filter((path) => dirname(path) === folder).map((path) => basename(path)),
       unlink: (path, done) => done(files.delete(path) ? null : 'There is no such file'),
       cp: (from, to, done) => done(null, !!files.add(to)),
       fetchBlob: ({ path }, task, method, url, headers, body, done) =>
@@ -58,9 +60,13 @@ export function createTurboModules(phone) {
     },
     // Android's encoder refuses some videos: the file that comes of them is none, and nobody is told.
     Compressor: {
-      compress: async (uri) => (phone.system === 'android' ? photo : uri),
+      async compress(uri) {
+        files.add(phone.system === 'android' ? '/cache/smaller.mp4' : '/tmp/smaller.mp4');
+        return phone.system === 'android' ? photo : uri;
+      },
       createVideoThumbnail: async (uri) => {
         if (uri !== video) throw new Error('setDataSource failed');
+        files.add('/cache/thumbnails');
         return { path: photo };
       },
     },
@@ -231,11 +237,12 @@ function appStore(phone) {
   };
 }
 
-/** A file of the phone's, or one that it loads from a server. */
-const fileAt = async (phone, uri) =>
-  uri.startsWith('http')
-    ? Buffer.from(await (await fetch(phone.reach(uri))).arrayBuffer())
-    : fs.readFileSync(new URL(uri));
+/** A file of the phone's, or one that it loads from a server: Android keeps that. */
+async function fileAt(phone, uri) {
+  if (!uri.startsWith('http')) return fs.readFileSync(new URL(uri));
+  if (phone.system === 'android') phone.files.add('/cache/RequestBodyUtil1temp');
+  return Buffer.from(await (await fetch(phone.reach(uri))).arrayBuffer());
+}
 
 export function createExpoModules(phone, { NativeModule, SharedObject }) {
   const { secrets } = phone;
@@ -246,6 +253,7 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
     phone.isPicking = true;
     await new Promise((resolve) => setTimeout(resolve, 100));
     phone.isPicking = false;
+    phone.files.add('/cache/ImagePicker');
     phone.windows?.closePicker();
     if (!mediaTypes.includes('images')) return { assets: [{ type: 'video', uri: video, duration: 1000 }] };
     return { assets: [{ type: 'image', uri: photo, fileName: 'skin.png', mimeType }] };

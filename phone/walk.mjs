@@ -46,6 +46,15 @@ export async function signIn(phone, mobileNumber = '09012345678', password = 'Ta
   await phone.press('ログイン');
 }
 
+/** Leaves the account, of which no file may stay on the phone. */
+export async function signOut(phone) {
+  phone.navigation.navigate('Profile');
+  await phone.press('ログアウト');
+  await phone.answer('ログアウト');
+  await phone.see('ログイン');
+  assert.deepEqual([...phone.files], []);
+}
+
 /** As `POST /dev/state` of the service takes it. */
 export const setState = (service, state) =>
   fetch(`${service.url}/dev/state`, {

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import type { AuthState } from '@/app/stores/auth';
-import { forgetDocuments } from '@/platform/documents';
 import { kv } from '@/platform/kv';
 import { push } from '@/platform/push';
 import { secret } from '@/platform/secret';
+import { forgetTraces } from '@/platform/traces';
 
 const sessionKey = 'auth';
 const tokensKey = 'session';
@@ -55,7 +55,7 @@ export const session = {
       // The server may be out of reach, and go on sending them.
       await push.unregister().catch(() => {});
       await push.dismissAll().catch(() => {});
-      await forgetDocuments().catch(() => {});
+      await forgetTraces().catch(() => {});
       await secret.remove(tokensKey).catch(() => {});
       // Reports of purchases that wait in the store stay: without them the next log-in would credit the points again.
       await kv.clear('reportedPurchase');

@@ -1,6 +1,6 @@
 // The main road: a question to a doctor, with a video and a photo.
 import assert from 'node:assert/strict';
-import { sentTo, signIn, walk } from '../walk.mjs';
+import { sentTo, signIn, signOut, walk } from '../walk.mjs';
 
 await walk(async (phone, service) => {
   await signIn(phone);
@@ -35,4 +35,5 @@ await walk(async (phone, service) => {
     sent.filter(({ size }) => size).map(({ type }) => type),
     ['image/png', 'image/webm'],
   );
+  await signOut(phone);
 });

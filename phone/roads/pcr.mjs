@@ -1,7 +1,7 @@
 // A test is booked at the venue whose code the camera sees; its code turns at the counter, and a result is proved, also
 // where a Wi-Fi had sent its log-in page in place of the certificate. A log-out takes the certificate along.
 import assert from 'node:assert/strict';
-import { signIn, walk } from '../walk.mjs';
+import { signIn, signOut, walk } from '../walk.mjs';
 
 await walk(async (phone) => {
   await signIn(phone);
@@ -33,9 +33,5 @@ await walk(async (phone) => {
   await phone.see('陰性証明書');
 
   assert.equal(phone.files.size, 1);
-  phone.navigation.navigate('Profile');
-  await phone.press('ログアウト');
-  await phone.answer('ログアウト');
-  await phone.see('ログイン');
-  assert.equal(phone.files.size, 0);
+  await signOut(phone);
 });

@@ -1,6 +1,6 @@
 // The photo of an answered question goes on to a second doctor, but not once its server has lost it.
 import assert from 'node:assert/strict';
-import { sentTo, setState, signIn, walk } from '../walk.mjs';
+import { sentTo, setState, signIn, signOut, walk } from '../walk.mjs';
 
 await walk(async (phone, service) => {
   await setState(service, { points: 1000 });
@@ -41,4 +41,5 @@ await walk(async (phone, service) => {
   );
   assert.equal(sizes.length, 2);
   assert.equal(sizes[1], sizes[0]);
+  await signOut(phone);
 });
