@@ -246,6 +246,7 @@ async function fileAt(phone, uri) {
 
 export function createExpoModules(phone, { NativeModule, SharedObject }) {
   const { secrets } = phone;
+  let isKeyStoreBusy = false;
   /** An iPhone keeps photos in a form of its own. */
   const pick = async ({ mediaTypes, preferredAssetRepresentationMode: form }) => {
     const mimeType = phone.system === 'ios' && form !== 'compatible' ? 'image/heic' : 'image/png';
@@ -308,7 +309,12 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
       getLastNotificationResponse: () => phone.tapped,
     },
     ExpoSecureStore: {
-      getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
+      // Android's fails now and then.
+      async getValueWithKeyAsync(key) {
+        if (phone.system === 'android' && (isKeyStoreBusy = !isKeyStoreBusy))
+          throw new Error('Keystore operation failed');
+        return secrets.get(key) ?? null;
+      },
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
     },

@@ -11,7 +11,15 @@ const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE
 
 /** The system's secure store. */
 export const secret: SecretStore = {
-  get: (key) => SecureStore.getItemAsync(key),
+  async get(key) {
+    try {
+      return await SecureStore.getItemAsync(key);
+    } catch {
+      // Android's fails now and then and answers a moment later: the user would be signed out for good.
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      return SecureStore.getItemAsync(key);
+    }
+  },
   set: (key, value) => SecureStore.setItemAsync(key, value, options),
   remove: (key) => SecureStore.deleteItemAsync(key),
 };
