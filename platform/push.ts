@@ -97,13 +97,13 @@ function take(response: Notifications.NotificationResponse | null): PushData | n
   return (lastTap = dataOfRequest(request));
 }
 
-/** Whether Android's token is still the former person's: a log-out doesn't wait for the service, or has no network. */
-let isFormer = false;
+const takeBack = () => deleteToken(getMessaging());
 
-async function renewToken() {
-  await deleteToken(getMessaging());
-  isFormer = false;
-}
+/**
+ * The end of the former person's token on Android: a log-out doesn't wait for the service, or has no network. One call
+ * follows the other: a slow one would end the next person's token.
+ */
+let takenBack: Promise<void> = Promise.resolve();
 
 export const push: Push = {
   async createChannel({ id, name, description, sound }) {
@@ -122,7 +122,7 @@ export const push: Push = {
   request: async () => isPermitted(await Notifications.requestPermissionsAsync()),
   async token() {
     if (!hasFirebase()) return null;
-    if (isFormer) await renewToken();
+    await (takenBack = takenBack.catch(takeBack));
     return getToken(getMessaging());
   },
   onForeground(listener) {
@@ -160,8 +160,8 @@ export const push: Push = {
   async unregister() {
     if (device.os === 'ios') return Notifications.unregisterForNotificationsAsync();
     if (!hasFirebase()) return;
-    isFormer = true;
-    renewToken().catch((error) => console.warn(String(error)));
+    takenBack = takenBack.catch(() => {}).then(takeBack);
+    takenBack.catch((error) => console.warn(String(error)));
   },
   async show({ channel, title, message, data }) {
     await Notifications.scheduleNotificationAsync({
