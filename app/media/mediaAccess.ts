@@ -51,14 +51,13 @@ export const explainAccess = ({ title, reason, back, goOn }: MediaAccessTexts) =
     showAlert(title, reason, answers);
   });
 
-/** Asks the system; with a storage key a granted permission is remembered, and counts as granted from then on. */
+/** Asks the system; with a storage key a granted permission is remembered, and the library not asked for again. */
 export async function obtainAccess(source: MediaSource, storageKey?: string): Promise<boolean> {
-  const isRemembered = Boolean(storageKey && (await kv.get(storageKey).catch(() => null)));
-  // The camera is asked for all the same: Android also gives it for one time only, and would show black from then on.
-  if (isRemembered && source === 'library') return true;
+  // Android also gives the camera for one time only, and would show black from then on.
+  if (source === 'library' && storageKey && (await kv.get(storageKey).catch(() => null))) return true;
   const granted = await media.permission(source).catch(() => false);
   if (granted && storageKey) kv.set(storageKey, 'true').catch((error) => console.warn(error));
-  return granted || isRemembered;
+  return granted;
 }
 
 /** `goOn` is what can be done without the access, in place of doing nothing. */

@@ -81,12 +81,12 @@ test.each([
   if (route === 'Organization') fireEvent.click(await screen.findByRole('button', { name: 'OK' }));
 });
 
-test('who gave the camera for one time only is asked for it again, and may go on without', async () => {
+test('who gave the camera for one time only is asked for it again, and told where to allow it', async () => {
   await kv.set('cameraPermission', 'true');
   const ask = jest.spyOn(media, 'permission').mockResolvedValueOnce(false);
   openSignIn();
   act(() => openRoute('Auth/Organization'));
   await press('二次元バーコードでログイン');
-  await shows('QrCodeScan');
+  await screen.findByText('You need to configure your device to access the camera.');
   expect(ask).toHaveBeenCalledWith('camera');
 });
