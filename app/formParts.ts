@@ -1,5 +1,7 @@
 import { noPicture } from '@/api/rails/patientModel';
+import { IMLocalized } from '@/i18n/IMLocalized';
 import { toFormPart } from '@/platform/media';
+import { Refusal } from './reply';
 
 interface FilePart {
   uri: string;
@@ -13,10 +15,16 @@ export type FormPart = [name: string, value: string | number | null | undefined 
 export async function toFormData(parts: readonly FormPart[]): Promise<FormData> {
   const form = new FormData();
   for (const [name, value] of parts) {
-    form.append(name, value && typeof value === 'object' ? await toFormPart(value) : String(value ?? ''));
+    form.append(name, value && typeof value === 'object' ? await readFile(value) : String(value ?? ''));
   }
   return form;
 }
+
+/** Nothing is sent without it, and no server is to blame. */
+const readFile = (file: FilePart) =>
+  toFormPart(file).catch(() => {
+    throw new Refusal(IMLocalized('txt_photo_unread'));
+  });
 
 export function filePart(uri: string): FilePart {
   const extension = /\.(\w+)$/.exec(uri)?.[1];

@@ -1,5 +1,6 @@
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { filePart, toFormData, type FormPart } from '@/app/formParts';
+import { Refusal } from '@/app/reply';
 import { initialConsultation, type AnsweredQuestion } from '@/app/stores/consultation';
 import { consultationParts, type ConsultationPost } from './consultationForm';
 import type { Order } from './ledger';
@@ -168,5 +169,5 @@ test.each([
 ])('a photo in whose place its server sends %s is not sent', async (_, body, init) => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(body, init));
   const parts: FormPart[] = [['a_image', filePart('https://files.tavro.example/a.jpg')]];
-  await expect(toFormData(parts)).rejects.toThrow();
+  await expect(toFormData(parts)).rejects.toThrow(Refusal);
 });

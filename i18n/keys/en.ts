@@ -287,6 +287,7 @@ export const translation_en = {
   txt_doctorNotFound: 'The doctor you were looking for was not found',
   txt_loading: 'Loading...',
   txt_screen_failed: 'This could not be loaded.',
+  txt_photo_unread: 'The photo could not be read.\nPlease attach it again.',
   txt_load_failed: 'This could not be loaded.\nPlease check your connection.',
   txt_evaluation: 'Evaluation',
   txt_no_of_Consulation: 'Number of consultations',

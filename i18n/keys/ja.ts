@@ -284,6 +284,7 @@ export const translation_ja = {
   txt_doctorNotFound: 'お探しの医師が見つかりませんでした',
   txt_loading: '読み込み中...',
   txt_screen_failed: '読み込めませんでした。',
+  txt_photo_unread: '写真を読み込めませんでした。\nもう一度添付してください。',
   txt_load_failed: '読み込めませんでした。\n通信環境をご確認ください。',
   txt_evaluation: '評価',
   txt_no_of_Consulation: '回答件数',
