@@ -34,6 +34,8 @@ public class SentOncePackage implements Package {
   private static Response send(Interceptor.Chain chain) throws IOException {
     Request request = chain.request();
     RequestBody body = request.body();
+    // Only a body can be marked, so a deletion gets an empty one.
+    if (body == null && request.method().equals("DELETE")) body = RequestBody.create(new byte[0]);
     if (body == null) return chain.proceed(request);
     return chain.proceed(request.newBuilder().method(request.method(), new OneShot(body)).build());
   }
