@@ -31,12 +31,9 @@ export const kv = {
   },
   /** Empties the store, but for the entries whose keys begin with `kept`. */
   async clear(kept?: string): Promise<void> {
-    const keys = kept ? (await AsyncStorage.getAllKeys()).filter((key) => key.startsWith(kept)) : [];
-    const entries = await AsyncStorage.multiGet(keys);
-    // In one step: whatever is stored while somebody logs out must not outlast it.
-    await AsyncStorage.clear();
-    held.forEach((_, key) => note(key, null));
-    await AsyncStorage.multiSet(entries.flatMap(([key, value]) => (value === null ? [] : [[key, value]])));
+    // Those are never taken out and put back: the app may end in between.
+    const keys = await AsyncStorage.getAllKeys();
+    await kv.remove(...keys.filter((key) => kept === undefined || !key.startsWith(kept)));
   },
   /** Keeps an entry in memory from now on, and gives the way to its last known value, for what can't wait. */
   hold(key: string): () => string | null | undefined {
