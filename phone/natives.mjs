@@ -126,7 +126,6 @@ export function createTurboModules(phone) {
           null,
           keys.forEach((key) => stored.delete(key)),
         ),
-      clear: (done) => done(null, stored.clear()),
       getAllKeys: (done) => done(null, [...stored.keys()]),
     },
     ...{ android, ios }[phone.system](phone, {
