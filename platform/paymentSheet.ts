@@ -41,12 +41,14 @@ const loadService = () => import('@stripe/stripe-react-native');
 const serviceSheet: PaymentSheet = {
   async prepare({ publishableKey, customer, ephemeralKey, setupIntent, billingName }) {
     try {
-      const { initStripe, initPaymentSheet } = await loadService();
+      const { initStripe, initPaymentSheet, resetPaymentSheetCustomer } = await loadService();
       await initStripe({
         publishableKey,
         urlScheme: 'tavro',
         merchantIdentifier: 'merchant.com.tavroPatient',
       });
+      // The phone's former user may still be signed in at the payment service.
+      await resetPaymentSheetCustomer();
       const { error } = await initPaymentSheet({
         merchantDisplayName: 'Tavro Patient Inc',
         customerId: customer,
