@@ -7,12 +7,10 @@ export const android = (phone, { constants, send }) => ({
   StatusBarManager: constants({ HEIGHT: 24 }),
   IntentAndroid: { openURL: async (url) => void (phone.opened = url), canOpenURL: async () => true },
   RNCDatePicker: {
-    // Where only the latest day is given, the earliest is the first of 1970.
-    open: async ({ maximumDate, minimumDate = maximumDate ? 0 : -Infinity }) => ({
-      action: 'dateSetAction',
-      timestamp: Math.max(minimumDate, +phone.date),
-    }),
+    open: async ({ value }) => ({ action: 'dateSetAction', timestamp: phone.picked(value, 'date') }),
   },
-  RNCTimePicker: { open: async () => ({ action: 'timeSetAction', timestamp: +phone.date }) },
+  RNCTimePicker: {
+    open: async ({ value }) => ({ action: 'timeSetAction', timestamp: phone.picked(value, 'time') }),
+  },
   Networking: { sendRequest: send },
 });

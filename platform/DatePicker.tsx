@@ -33,8 +33,7 @@ function AndroidDialog(props: DatePickerProps) {
   useEffect(() => {
     if (!isFocused) return;
     let isOpen = true;
-    // With a latest day alone the dialog takes each day before 1970 for the first of that year.
-    const { mode, value, minimumDate = new Date(1900, 0), maximumDate } = latest.current;
+    const { mode, value, minimumDate, maximumDate } = latest.current;
     DateTimePickerAndroid.open({
       mode,
       value,

@@ -9,21 +9,19 @@ import { PickerCard } from './PickerCard';
 import { pickerTexts } from './pickerTexts';
 import { usePickerAnswer } from './usePickerAnswer';
 
+/** Not at midnight: the phones' JavaScript knows no summer time before 1970, and would take Japan's of 1949 for the day before. */
+const noon = (day: Date | string) => dayjs(day).hour(12).toDate();
+
 /** Answers a day as "YYYY-MM-DD". Only iOS shows the picker in a card; elsewhere it is a dialog of its own. */
 export function DatePickerModal({ route: { params } }: ScreenProps<'DatePickerModal'>) {
   const texts = useScreenTexts(pickerTexts, 'en');
-  // At noon: the phones' JavaScript knows no summer time before 1970. To it, midnight in Japan's of 1949 is the day before.
-  const [date, setDate] = useState(() =>
-    dayjs(params.defaultValue || '1990-01-01')
-      .hour(12)
-      .toDate(),
-  );
+  const [date, setDate] = useState(() => noon(params.defaultValue || '1990-01-01'));
   const answer = usePickerAnswer(params);
   const choose = (picked: Date) => answer(formatISODate(picked));
   const picker = {
     mode: 'date',
     value: date,
-    maximumDate: params.maximumDate ? dayjs(params.maximumDate).toDate() : undefined,
+    maximumDate: params.maximumDate ? noon(params.maximumDate) : undefined,
     locale: texts.locale,
   } as const;
 

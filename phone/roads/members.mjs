@@ -12,7 +12,7 @@ await walk(async (phone, service) => {
   await phone.type('姓（ふりがな)', 'やまだ');
   await phone.type('名', '一郎');
   await phone.type('名（ふりがな)', 'いちろう');
-  await phone.chooseDate(/^生年月日/, new Date(1955, 2, 8));
+  await phone.chooseDate(/^生年月日/, new Date(1949, 6, 15));
   await phone.press(/^性別/);
   await phone.press('男性');
   await phone.press('選択');
@@ -30,6 +30,6 @@ await walk(async (phone, service) => {
 
   const [member] = await sentTo(service, '/patients');
   const sent = (name) => member.find((part) => part.name === `patient[${name}]`);
-  assert.match(sent('date_of_birth').value, /^1955.03.08/);
+  assert.match(sent('date_of_birth').value, /^1949.07.15/);
   assert.ok(sent('id_card').size > 0);
 });
