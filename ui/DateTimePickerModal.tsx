@@ -16,8 +16,10 @@ export function DateTimePickerModal({ route: { params } }: ScreenProps<'DateTime
   const texts = useScreenTexts(pickerTexts, 'en');
   const [stage, setStage] = useState<'date' | 'time'>('date');
   const [value, setValue] = useState(() => dayjs(params.defaultValue || undefined).toDate());
-  const minimumDate = bound(params.minimumDate);
   const maximumDate = bound(params.maximumDate);
+  const earliest = bound(params.minimumDate);
+  // Records of others may leave no day between the two: a phone's picker would end the app.
+  const minimumDate = maximumDate && earliest && earliest > maximumDate ? undefined : earliest;
   const picker = { mode: stage, value, minimumDate, maximumDate, locale: texts.locale };
 
   function choose(picked: Date) {

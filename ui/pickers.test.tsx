@@ -114,6 +114,17 @@ const cases: [string, { paramKey: string; [param: string]: unknown }, () => void
     instant('2024-01-01T07:30'),
     null,
   ],
+  // Doses were entered in another order than they were given.
+  [
+    'DateTimePickerModal',
+    { paramKey: 'dateTime', minimumDate: '2024-02-01T10:00', maximumDate: '2024-01-01T10:00' },
+    () => {
+      fill('日付', '2024-01-01');
+      fill('時刻', '08:00');
+    },
+    instant('2024-01-01T08:00'),
+    null,
+  ],
 ];
 
 test.each(cases)(
