@@ -80,8 +80,12 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   };
 
   const cancelContent = () => (content ? setDiscarding(true) : end());
+  const closeRefusal = () => {
+    setRefusal(undefined);
+    if (step === 'password') setStep('patient');
+  };
   const goBack = () => {
-    if (refusal) setRefusal(undefined);
+    if (refusal) closeRefusal();
     else if (isDiscarding) setDiscarding(false);
     else if (step === 'content') cancelContent();
     else if (step === 'confirm' || step === 'closed') returnToContent();
@@ -122,9 +126,8 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
             selectedPatientEmail={asking?.email}
             onSubmit={async (_keepOpen, verified) => {
               if (!verified) return end();
-              const next = (await canAsk({ id: patientId })) ? first : 'patient';
               // Who has closed it meanwhile is done.
-              setStep((now) => (now === 'password' ? next : now));
+              if (await canAsk({ id: patientId })) setStep((now) => (now === 'password' ? first : now));
             }}
           />
         )}
@@ -183,9 +186,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
           buttons={[ok]}
         />
       )}
-      {refusal && (
-        <AlertCard {...notice} setModalVisible={() => setRefusal(undefined)} title={refusal} buttons={[ok]} />
-      )}
+      {refusal && <AlertCard {...notice} setModalVisible={closeRefusal} title={refusal} buttons={[ok]} />}
       {isDiscarding && (
         <AlertCard
           {...notice}

@@ -94,6 +94,10 @@ test('on a shared tablet nobody asks in the name of another one, whose password 
   // Its answer tells who has asked before.
   expect(await service.requests('/validate_patient_request')).toEqual([]);
   fireEvent.change(password, { target: { value: 'Makoto12345' } });
+  // Whoever gets no answer tries again, with the same password.
+  await service.fail({ path: '/validate_patient_request', status: 500, times: 3 });
+  await press('次へ');
+  await press('OK');
   await press('次へ');
   await press('はい');
   await screen.findByText('送信しました');
