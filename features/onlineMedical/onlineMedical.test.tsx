@@ -165,7 +165,8 @@ test('who is added to a shared tablet in online care chooses the password that o
   await openApp({ auth, defaultLanguage: 'ja' });
   await shows('HomeTab');
   openRoute('OnlineMedical/OnlineMedicalPatientList');
-  await screen.findByRole('button', { name: /^渡辺 誠/ });
+  // Without the state of his care, which is nobody else's business
+  await screen.findByRole('button', { name: '渡辺 誠' });
   await press('Add user');
   for (const box of await screen.findAllByRole('checkbox')) fireEvent.click(box);
   await press('同意して進む');

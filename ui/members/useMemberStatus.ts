@@ -7,6 +7,7 @@ import { useAuth } from '@/app/stores/auth';
 import type { DiseaseType } from '@/app/stores/consultation';
 import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { kv } from '@/platform/kv';
 import { patientListTexts } from './patientTexts';
@@ -21,6 +22,7 @@ export interface MemberStatus {
 export function useMemberStatus(diseaseType?: DiseaseType) {
   const texts = useScreenTexts(patientListTexts);
   const { token } = useAuth().state;
+  const isSharedTablet = useSharedTablet();
   const isSchoolCheck = diseaseType === 'StudentCheck' || diseaseType === 'StudentHeartAndHealth';
   const isCouponList = diseaseType === 'CouponList';
   const { value: contacts, reload: reloadContacts } = useNeeded(
@@ -59,5 +61,7 @@ export function useMemberStatus(diseaseType?: DiseaseType) {
       ? { text: counts.map((pair) => pair.join('：')).join(' / '), calls: true }
       : { text: texts.txtNoCoupon, calls: false };
   };
+  // There, nothing is told of a colleague before their password.
+  if (isSharedTablet) return () => undefined;
   return isSchoolCheck ? contactOf : couponsOf;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { AppointmentStatusEntry } from '@/api/rails/onlineMedical';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { usePatients } from '@/app/stores/patients';
+import { useSharedTablet } from '@/app/useSharedTablet';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { avatarImage } from '@/ui/avatarImage';
 import { PageTurner } from '@/ui/PageTurner';
@@ -31,6 +32,8 @@ export function PatientStatusList({ description, appointmentStatuses, onSelect }
   const offered = usePatients().state.patients.filter(
     ({ super_city_online_medical_available }) => super_city_online_medical_available === true,
   );
+  // A colleague's appointment is nobody else's business.
+  const isSharedTablet = useSharedTablet();
   const isKeyboardShown = useKeyboardShown();
   const [search, setSearch] = useState('');
   const [wantedPage, setPage] = useState(1);
@@ -72,7 +75,7 @@ export function PatientStatusList({ description, appointmentStatuses, onSelect }
             <ThemedText weight="bold" color="gray2" style={styles.name}>
               {fullName(member)}
             </ThemedText>
-            <StatusPill status={status} date={date} />
+            {!isSharedTablet && <StatusPill status={status} date={date} />}
           </TouchableOpacity>
         );
       })}
