@@ -1,5 +1,6 @@
-import type { AuthRequest, DiscoveryDocument } from 'expo-auth-session';
+import type { DiscoveryDocument } from 'expo-auth-session';
 import { browser } from './browser';
+import { secret } from './secret';
 
 export type OAuthProvider = {
   /** Where the provider describes its endpoints, unless they are given. */
@@ -14,8 +15,11 @@ export type OAuthProvider = {
 
 export type OAuthTokens = { accessToken: string; idToken?: string };
 
-/** By provider, until it has answered: Android shows a page again that was left open, in place of a new one. */
-const asked = new Map<OAuthProvider, AuthRequest>();
+/**
+ * Holds the secrets of a sign-in until its page has answered: Android shows that page again in place of a new one, also to
+ * an app that it has ended meanwhile.
+ */
+const askedKey = 'signIn';
 
 /**
  * Signs in at an identity provider, with a proof key and a random state that the answer must repeat. Gives null
@@ -27,13 +31,15 @@ export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | 
   const discovery: DiscoveryDocument = endpoints
     ? { authorizationEndpoint: endpoints.authorization, tokenEndpoint: endpoints.token }
     : await fetchDiscoveryAsync(issuer);
-  const request =
-    asked.get(provider) ?? new AuthRequest({ clientId, redirectUri, scopes, extraParams: parameters });
-  asked.set(provider, request);
+  const request = new AuthRequest({ clientId, redirectUri, scopes, extraParams: parameters });
+  Object.assign(request, JSON.parse((await secret.get(askedKey)) ?? '{}'));
+  const url = await request.makeAuthUrlAsync(discovery);
+  const { state, codeVerifier, codeChallenge } = request;
+  await secret.set(askedKey, JSON.stringify({ state, codeVerifier, codeChallenge }));
 
-  const session = await browser.openAuthSession(await request.makeAuthUrlAsync(discovery), redirectUri);
+  const session = await browser.openAuthSession(url, redirectUri);
   if (session.type === 'cancel') return null;
-  asked.delete(provider);
+  await secret.remove(askedKey);
   const answer = request.parseReturnUrl(session.url);
   if (answer.type !== 'success' || !answer.params.code)
     throw new Error('The identity provider refused the sign-in');

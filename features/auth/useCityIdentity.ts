@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { CityOSOTPState, type CityOSAuthReply } from '@/api/rails/signIn';
 import { cityKey, cityStateKey, codeKey } from '@/app/session/cityTrip';
@@ -38,8 +38,6 @@ interface Options {
  */
 export function useCityIdentity({ purpose, token, onAnswer }: Options) {
   const [tasks, setTasks] = useState(0);
-  /** A trip without an answer yet: Android shows its page again, in place of a new one. */
-  const asked = useRef<{ cityId: number; state: string }>(undefined);
 
   /** The provider's answer arrives while its page still counts as open, so tasks may overlap. */
   async function run(task: () => Promise<unknown>) {
@@ -62,8 +60,10 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
       if (!url) {
         return showAlert(`CityOS get url ::${cityId} is ${data?.result ? 'null' : 'not response data'}.`);
       }
-      const state = asked.current?.cityId === cityId ? asked.current.state : generateState();
-      asked.current = { cityId, state };
+      // Until a page has answered, Android shows it again in place of a new one, also to an app that it has ended meanwhile.
+      const [city, asked, answer] = await Promise.all([cityKey, cityStateKey, codeKey].map(kv.get));
+      const state = asked && !answer && city === String(cityId) ? asked : generateState();
+      await kv.remove(codeKey);
       await kv.set(cityKey, String(cityId));
       await kv.set(cityStateKey, state);
 
@@ -76,7 +76,6 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
     });
 
   async function authorize(cityId: number, state: string, code: string) {
-    asked.current = undefined;
     await kv.set(codeKey, code);
     const { data: reply } = await tavroRailsApi.loginCityOS.postSSOCitiesAuth(cityId, {
       userToken: token,

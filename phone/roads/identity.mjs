@@ -1,22 +1,30 @@
-// A municipal ID and a business address sign people in by pages of others, also when they looked something up meanwhile.
+// A municipal ID and a business address sign people in by pages of others. On Android also those who looked something up
+// meanwhile, on a phone so short of memory that it has ended the app.
 import { walk } from '../walk.mjs';
 
 await walk(async (phone) => {
-  const open = async (...names) => {
-    for (const name of names) await phone.press(name);
+  const open = async (way) => {
+    await way();
     if (phone.system === 'ios') return;
     await phone.leavePage();
-    for (const name of names) await phone.press(name);
+    phone.close();
+    phone.open();
+    await way();
   };
-  await open('自治体IDでログイン', 'みどり市');
+  await open(async () => {
+    await phone.press('自治体IDでログイン');
+    await phone.press('みどり市');
+  });
   await phone.answerPage('佐々木 翔');
   await phone.answerPage('同意してTavroに戻る');
   await phone.see(/メールアドレス/);
   await phone.goBack();
 
-  await phone.press('SSO導入済企業・学校の方');
-  await phone.type('メールアドレス', 'alex.morgan@velto.example');
-  await open('次へ');
+  await open(async () => {
+    await phone.press('SSO導入済企業・学校の方');
+    await phone.type('メールアドレス', 'alex.morgan@velto.example');
+    await phone.press('次へ');
+  });
   await phone.answerPage('Alex Morgan');
   await phone.see(/所属の登録/);
 });
