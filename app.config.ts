@@ -1,10 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
+  CodeGenerator,
   withAndroidManifest,
-  withAndroidStyles,
   withAppDelegate,
   withPodfile,
+  type ConfigPlugin,
 } from 'expo/config-plugins';
 import permissionReasons from './i18n/permissionReasons.json';
 import { settingFaults } from './settings/release';
@@ -159,41 +160,34 @@ const config: ExpoConfig = {
   ],
 };
 
-// Whoever makes the letters larger in the middle of a form would find it empty: Android would make its window anew.
-const withLetterSize = withAndroidManifest(config, (project) => {
-  const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
-  const changes = activity['android:configChanges'];
-  if (!changes?.includes('fontScale')) activity['android:configChanges'] = `${changes}|fontScale`;
-  return project;
-});
-
-// From Android 15 on a text is broken into lines by other widths than React Native, up to its version 0.88, has measured:
-// a label that ends in "ư", or is in Arabic or Hindi, lost its last word.
-const withWholeTexts = withAndroidStyles(withLetterSize, (project) => {
-  project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
-    add: true,
-    parent: AndroidConfig.Styles.getAppThemeGroup(),
-    name: 'android:useBoundsForWidth',
-    value: 'false',
-    targetApi: '35',
+/** Whoever makes the letters larger in the middle of a form would find it empty: Android would make its window anew. */
+const withLetterSize: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (project) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    activity['android:configChanges'] += '|fontScale';
+    return project;
   });
-  return project;
-});
 
-// The messaging service's plugin doesn't find the place in today's project where an iPhone starts it.
-const withMessaging = withAppDelegate(withWholeTexts, (project) => {
-  const { contents } = project.modResults;
-  if (hasFirebase && !contents.includes('FirebaseApp.configure()')) {
-    const end = /(?=return super\.application\(application, didFinishLaunchingWithOptions)/;
-    project.modResults.contents = contents.replace(end, 'FirebaseApp.configure()\n    ');
-  }
-  return project;
-});
+/** Up to its version 26 the messaging service's plugin doesn't find the place where an iPhone starts it. */
+const withMessaging: ConfigPlugin = (app) =>
+  withAppDelegate(app, (project) => {
+    const { contents } = CodeGenerator.mergeContents({
+      tag: 'messaging',
+      comment: '//',
+      src: project.modResults.contents,
+      newSrc: '    FirebaseApp.configure()',
+      anchor: /didFinishLaunchingWithOptions: launchOptions\)/,
+      offset: 0,
+    });
+    project.modResults.contents = contents;
+    return project;
+  });
 
-// On iOS the messaging service's own way to fetch its code needs dynamic frameworks; the app's are static.
-export default withPodfile(withMessaging, (project) => {
-  const line = '$RNFirebaseDisableSPM = true\n';
-  const { contents } = project.modResults;
-  if (!contents.includes(line)) project.modResults.contents = line + contents;
-  return project;
-});
+/** On iOS the messaging service's own way to fetch its code needs dynamic frameworks; the app's are static. */
+const withStaticMessaging: ConfigPlugin = (app) =>
+  withPodfile(app, (project) => {
+    project.modResults.contents = `$RNFirebaseDisableSPM = true\n${project.modResults.contents}`;
+    return project;
+  });
+
+export default withLetterSize(withStaticMessaging(hasFirebase ? withMessaging(config) : config));
