@@ -10,8 +10,7 @@ const settingsFile = '.env.release.local';
 if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 
 const expo = [process.execPath, fileURLToPath(import.meta.resolve('expo/bin/cli'))];
-// A folder that a developer's build has left would keep that build's permissions.
-const project = (system) => [...expo, 'prebuild', '--clean', '--platform', system];
+const project = (system) => [...expo, 'prebuild', '--platform', system];
 const signing = {
   'store.file': resolve(process.env.ANDROID_KEYSTORE ?? ''),
   'store.password': process.env.ANDROID_KEYSTORE_PASSWORD,
