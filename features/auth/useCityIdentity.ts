@@ -117,7 +117,7 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
       if (isConsent) {
         await kv.remove(cityKey, cityStateKey, codeKey);
         await retrieve(Number(cityId), state, code);
-      } else if (getQueryParam(url, 'state') === state) {
+      } else if (getQueryParam(url, 'state') === state && code !== storedCode) {
         await authorize(Number(cityId), state, code);
       }
     });
