@@ -17,6 +17,9 @@ const missingInJsdom = [
   'AbortSignal',
 ];
 
+// A worker that frees its memory piece by piece takes so long to end that Jest reports it as stuck.
+process.once('beforeExit', () => process.exit());
+
 /** Keeps a free port from every other process until the local service takes it. */
 function holdPort() {
   return new Promise((resolve) => {
