@@ -80,7 +80,7 @@ function SlotTitle({ children }: { children: string }) {
       aria-expanded={isLong ? isOpen : undefined}
       disabled={!isCut}
       onPress={() => setOpen(true)}
-      style={styles.title}
+      style={[styles.title, leftToRight]}
     >
       <View style={styles.titleText}>
         <ThemedText
@@ -104,6 +104,9 @@ function SlotTitle({ children }: { children: string }) {
 }
 
 const { m, l } = primaryTheme.cornerRadius;
+
+/** Titles are Japanese: what fades out their end stands at the right, where Arabic phones would mirror it, too. */
+const leftToRight = { direction: 'ltr' } as const;
 
 const styles = StyleSheet.create({
   card: {
