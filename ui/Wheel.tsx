@@ -5,6 +5,7 @@ import {
   Platform,
   Pressable,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -51,7 +52,8 @@ export function Wheel<Item extends SelectorItem>({
   const settled = useRef(defaultIndex);
   const [shown, setShown] = useState(defaultIndex);
   const [snaps, setSnaps] = useState(false);
-  const isLong = items.some(({ label }) => label.length > 12);
+  const growth = Math.min(useWindowDimensions().fontScale, oneLine.maxFontSizeMultiplier);
+  const isLong = items.some(({ label }) => label.length * growth > 12);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
@@ -138,8 +140,9 @@ export function Wheel<Item extends SelectorItem>({
   );
 }
 
-const oneLine = { size: 'l1', numberOfLines: 1 } as const;
-/** Answers of a questionnaire may begin alike. Larger letters than these would leave the row. */
+// Larger letters than these would leave the row.
+const oneLine = { size: 'l1', numberOfLines: 1, maxFontSizeMultiplier: 1.5 } as const;
+/** Answers of a questionnaire may begin alike. */
 const twoLines = { size: 'm1', numberOfLines: 2, align: 'center', maxFontSizeMultiplier: 1.2 } as const;
 
 const styles = StyleSheet.create({
