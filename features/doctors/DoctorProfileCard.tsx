@@ -124,7 +124,8 @@ const Figure = ({ caption, isDivided, children }: FigureProps) => (
 );
 
 const Value = ({ unit, children }: { unit?: TextKey; children?: string | number }) => (
-  <ThemedText size="l1" weight="bold" color="primary">
+  // Broken in two by larger letters, 1510 would read as 151.
+  <ThemedText size="l1" weight="bold" color="primary" maxFontSizeMultiplier={1.4}>
     {children}
     {unit && (
       <ThemedText size="s3" weight="bold" color="primary">
