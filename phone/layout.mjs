@@ -3,7 +3,7 @@
 import fs from 'node:fs';
 import Yoga from 'yoga-layout';
 
-/** What a person would see wrong in such a window: texts beyond its edge, and views that grew by that behaviour. */
+/** What a person would see wrong in such a window: what stands beyond its edge, and views that grew by that behaviour. */
 export function faultsOf(drawn, { width, height, fontScale }) {
   const config = Yoga.Config.create();
   config.setPointScaleFactor(3);
@@ -46,7 +46,7 @@ export function faultsOf(drawn, { width, height, fontScale }) {
     if (parent) parent.growth -= view.growth;
   }
   const cutOff = views.filter(
-    ({ node, scrolls, beyond }) => node.view === 'RCTText' && !scrolls && beyond > 1,
+    ({ node, scrolls, beyond }) => (node.view === 'RCTText' || node.props.onClick) && !scrolls && beyond > 1,
   );
   // One more line in a text is no fault.
   const grown = views.filter(({ growth }) => growth > 100);
@@ -93,7 +93,8 @@ function setStyle(yoga, props) {
 }
 
 const textOf = ({ props, children }) => props.text || props.placeholder || children.map(textOf).join('');
-const nameOf = ({ node, parent }) => textOf(node) || (parent ? nameOf(parent) : '');
+const nameOf = ({ node, parent }) =>
+  node.props.accessibilityLabel || textOf(node) || (parent ? nameOf(parent) : '');
 
 /** The parts of a text, each with its own letters. An empty one is as high as a line. */
 const partsOf = ({ props, children }, around = { fontSize: 14 }) => {

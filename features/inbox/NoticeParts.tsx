@@ -26,7 +26,9 @@ export function NoticeLine({ date, notice, protection, children }: NoticeLinePro
   const Icon = isProtected ? LockIcon : OpenLockIcon;
   return (
     <View style={styles.line}>
-      <ThemedText color="gray4">{date}</ThemedText>
+      <ThemedText color="gray4" style={styles.date}>
+        {date}
+      </ThemedText>
       {children}
       {!notice.is_deleted && (
         <TouchableOpacity
@@ -60,6 +62,7 @@ export const NoticeBody = ({ children, isRead }: { children: string; isRead: boo
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  date: { flexShrink: 1 },
   lock: {
     width: 44,
     height: 44,
