@@ -125,7 +125,7 @@ const Figure = ({ caption, isDivided, children }: FigureProps) => (
 
 const Value = ({ unit, children }: { unit?: TextKey; children?: string | number }) => (
   // Broken in two by larger letters, 1510 would read as 151.
-  <ThemedText size="l1" weight="bold" color="primary" maxFontSizeMultiplier={1.4}>
+  <ThemedText size="l1" weight="bold" color="primary" maxFontSizeMultiplier={1.2}>
     {children}
     {unit && (
       <ThemedText size="s3" weight="bold" color="primary">
