@@ -28,6 +28,9 @@ export const makeSpecialtySubtitle = (specialties?: readonly { name: string }[] 
     limit,
   );
 
+/** Two stand side by side: with larger letters one number would run into the next. */
+const figure = { weight: 'bold', color: 'primary', maxFontSizeMultiplier: 1.3 } as const;
+
 /** A doctor in the lists of doctors, with the heart that makes them a favourite. */
 export function DoctorCard({ content, onPress, index }: Props) {
   const { id, profile_image, specialities, ratting_new, patient_count } = content;
@@ -58,18 +61,14 @@ export function DoctorCard({ content, onPress, index }: Props) {
             <FigureLabel text={IMLocalized('txt_evaluation')} />
             <View style={styles.figure}>
               <StarIcon size={10} color="gradient" />
-              <ThemedText weight="bold" color="primary">
-                {ratting_new}
-              </ThemedText>
+              <ThemedText {...figure}>{ratting_new}</ThemedText>
             </View>
           </View>
           <View style={[styles.half, styles.divided]}>
             <FigureLabel text={IMLocalized('txt_no_of_Consulation')} />
             <View style={styles.figure}>
-              <ThemedText weight="bold" color="primary">
-                {patient_count}
-              </ThemedText>
-              <ThemedText weight="bold" size="s2" color="primary">
+              <ThemedText {...figure}>{patient_count}</ThemedText>
+              <ThemedText {...figure} size="s2">
                 {IMLocalized('txt_case')}
               </ThemedText>
             </View>
