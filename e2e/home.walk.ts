@@ -44,6 +44,18 @@ test('the home offers what the family can do, by its organisations and the time 
   await expect.poll(() => cards(page, atHome)).toEqual(atHome);
 });
 
+test('the page for a house call takes the place of the app where none may open beside it', async ({
+  page,
+  signIn,
+}) => {
+  await page.addInitScript(() => (window.open = () => null));
+  await signIn(miho);
+  await button(page, /^往診サービス/).click();
+  await button(page, '往診を依頼する').click();
+  await button(page, '開く').click();
+  await expect(page).toHaveURL(/house-call$/);
+});
+
 test("a family joins its city's service, whose coupons the home then offers", async ({
   page,
   signIn,

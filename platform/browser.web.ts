@@ -62,8 +62,8 @@ async function openOnTap(url: string) {
 
 async function openAddress(url: string) {
   if (!canOpen(url)) throw new Error('This address cannot be opened in a browser');
-  if (!/^https?:/i.test(url)) window.location.href = url;
-  else await openOnTap(url);
+  // Inside another app, such as a messenger, a page may open none beside it, even at a tap: there it gives way.
+  if (!/^https?:/i.test(url) || (await openOnTap(url))?.page === null) window.location.href = url;
 }
 
 export const browser: Browser = {
