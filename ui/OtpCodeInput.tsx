@@ -48,6 +48,7 @@ export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
           accessibilityLabel={IMLocalized('str_title')}
           autoFocus
           caretHidden
+          allowFontScaling={false}
           keyboardType="numeric"
           textContentType="oneTimeCode"
           autoComplete="one-time-code"
@@ -61,7 +62,7 @@ export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
 }
 
 /** The field's own text lies this far left of the boxes, out of sight: a touch on them always goes to its end. */
-const aside = 100;
+const aside = 44;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 16 },
