@@ -52,8 +52,9 @@ function compileAhead(artifacts) {
     artifact.source = `//# allFunctionsCalledOnLoad\n${artifact.source}`;
     const map = artifacts.find(({ filename }) => filename === `${artifact.filename}.map`);
     if (!map) continue;
-    const { mappings, ...rest } = JSON.parse(map.source);
-    map.source = JSON.stringify({ ...rest, mappings: `;${mappings}` });
+    const { sections, ...rest } = JSON.parse(map.source);
+    for (const { offset } of sections) offset.line += 1;
+    map.source = JSON.stringify({ ...rest, sections });
   }
 }
 

@@ -17,9 +17,9 @@ function modulesOf(script: string) {
   return readFileSync(script, 'utf8')
     .split('\n')
     .flatMap((code, line) => {
-      // The bundler writes each module on a line of its own, whose middle comes from its source.
-      const origin = code.startsWith('__d(') && map.findEntry(line, code.length / 2);
-      return origin && 'originalSource' in origin && origin.originalSource
+      // The bundler writes each module on a line of its own, below its licence, and its middle comes from its source.
+      const origin = map.findEntry(line, code.length / 2);
+      return 'originalSource' in origin && origin.originalSource
         ? [{ path: origin.originalSource.slice(1), size: gzipSync(code).length }]
         : [];
     });
