@@ -13,8 +13,12 @@ const ownVariants = {
   'react-native-svg': join(__dirname, 'platform/svg'),
   'react-native-screens': join(__dirname, 'platform/screens'),
 };
+// What would bring code into the first script that no screen uses: animated lists, and the navigator's way to all of
+// React Native, for one part that phones no longer have.
+const unused = ['./components/AnimatedFlatList', './components/AnimatedSectionList', '../InteractionManager'];
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === './AppRoot' && otherRoot) moduleName = otherRoot;
+  if (platform === 'web' && unused.includes(moduleName)) return { type: 'empty' };
   if (platform === 'web') moduleName = ownVariants[moduleName] ?? moduleName;
   return context.resolveRequest(context, moduleName, platform);
 };

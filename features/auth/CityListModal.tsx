@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { DialogWindow } from '@/ui/DialogWindow';
 import { Divider } from '@/ui/Divider';
@@ -33,25 +34,25 @@ export function CityListModal({ data, visible, setModalVisible, onPress }: Props
     >
       <View style={styles.dimmed}>
         <View style={styles.card}>
-          <FlatList
-            data={data}
-            keyExtractor={(city, index) => `${city.id} ${index}`}
-            ItemSeparatorComponent={Divider}
-            renderItem={({ item }) => (
-              <TouchableOpacity
-                accessibilityRole="button"
-                style={styles.row}
-                onPress={() => {
-                  close();
-                  onPress(item);
-                }}
-              >
-                <ThemedText size="m1" weight="bold">
-                  {item.title}
-                </ThemedText>
-              </TouchableOpacity>
-            )}
-          />
+          <ScrollView>
+            {data.map((city, index) => (
+              <Fragment key={`${city.id} ${index}`}>
+                {index > 0 && <Divider />}
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  style={styles.row}
+                  onPress={() => {
+                    close();
+                    onPress(city);
+                  }}
+                >
+                  <ThemedText size="m1" weight="bold">
+                    {city.title}
+                  </ThemedText>
+                </TouchableOpacity>
+              </Fragment>
+            ))}
+          </ScrollView>
         </View>
         <View style={styles.close}>
           <RoundIconButton label={IMLocalized('txt_close')} onPress={close}>
