@@ -266,6 +266,8 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
             keyExtractor={({ id }) => String(id)}
             renderItem={renderRow}
             extraData={checked}
+            // As many as a phone shows: the others are drawn once these can be read.
+            initialNumToRender={8}
             refreshControl={
               <RefreshControl refreshing={inbox.isPulling && !isBusy} onRefresh={() => void inbox.reload()} />
             }
