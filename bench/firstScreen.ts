@@ -25,7 +25,10 @@ export async function visit(browser: Browser, url: string, path: string, text: s
 /** Known only once the place is */
 const hospital = '三軒茶屋ひなた内科';
 
-/** What people do every morning: they open the app signed in, with its files in the browser. Times in ms. */
+/**
+ * What people do every morning: they open the app signed in, with its files in the browser. This is their second visit,
+ * the slowest of the later ones: only here does the browser store the compiled code as well. Times in ms.
+ */
 export async function visitHomeAgain(browser: Browser, url: string) {
   const page = await slowPage(browser, url, {
     permissions: ['geolocation'],
