@@ -8,6 +8,8 @@ import expo.modules.core.interfaces.Package;
 import java.io.IOException;
 import java.util.Collections;
 import java.util.List;
+import java.util.concurrent.TimeUnit;
+import okhttp3.ConnectionPool;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
 import okhttp3.Request;
@@ -20,13 +22,20 @@ import okio.BufferedSink;
  * whole request again by itself: a consultation that has arrived would be paid for twice.
  */
 public class SentOncePackage implements Package {
+  /**
+   * Lets an idle connection go after 4 s. Many servers close it after 5, which the client notices only after 10: what it
+   * sends in between is lost.
+   */
+  private static final ConnectionPool connections = new ConnectionPool(5, 4, TimeUnit.SECONDS);
+
   @Override
   public List<ApplicationLifecycleListener> createApplicationLifecycleListeners(Context context) {
     return Collections.singletonList(
         new ApplicationLifecycleListener() {
           @Override
           public void onCreate(Application application) {
-            NetworkingModule.setCustomClientBuilder(client -> client.addInterceptor(SentOncePackage::send));
+            NetworkingModule.setCustomClientBuilder(
+                client -> client.connectionPool(connections).addInterceptor(SentOncePackage::send));
           }
         });
   }
