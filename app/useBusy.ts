@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState, type ContextType } from 'react';
-import type { HttpError } from '@/platform/http';
+import { HttpError } from '@/platform/http';
 import { oneAtATime } from './oneAtATime';
 import { wasAnswered } from './reply';
 import type { RouteTarget } from './routes';
@@ -33,7 +33,8 @@ export function useBusy(seenAt?: RouteTarget) {
         if (navigation && !navigation.isFocused()) await nextFocus(navigation);
         await leaveSettled(() => whenStillHere(result));
       } catch (error) {
-        if (!wasAnswered(error) && (error as HttpError).method !== 'GET') setUnknown(true);
+        const isRead = error instanceof HttpError && error.method === 'GET';
+        if (!wasAnswered(error) && !isRead) setUnknown(true);
         showRequestError(error, seenAt);
       } finally {
         setBusy(false);

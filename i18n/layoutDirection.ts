@@ -2,6 +2,7 @@ import { I18nManager } from 'react-native';
 import { currentLocale, device, restartApp } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { push } from '@/platform/push';
+import { wait } from '@/platform/wait';
 
 const storageKey = 'restartedFor';
 /** How long a restart takes at most, ms. Nothing may be drawn before it. */
@@ -26,5 +27,5 @@ export async function followLanguage(): Promise<void> {
   // An app that was open has followed the last tap already.
   if (!hasChanged) await push.keepTap();
   await restartApp();
-  await new Promise((resolve) => setTimeout(resolve, restartTime));
+  await wait(restartTime);
 }

@@ -2,6 +2,7 @@ import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { createVideoThumbnail, Video } from 'react-native-compressor';
 import { http } from './http';
+import { wait } from './wait';
 
 export type MediaKind = 'image' | 'video';
 
@@ -96,7 +97,7 @@ async function pick(open: () => Promise<ImagePicker.ImagePickerResult>) {
   isPicking = true;
   try {
     const file = toMediaFile(await open());
-    await new Promise((resolve) => setTimeout(resolve, slide));
+    await wait(slide);
     return file;
   } finally {
     isPicking = false;

@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
+import { wait } from './wait';
 
 export type SecretStore = {
   get(key: string): Promise<string | null>;
@@ -16,7 +17,7 @@ export const secret: SecretStore = {
       return await SecureStore.getItemAsync(key);
     } catch {
       // Android's fails now and then and answers a moment later: the user would be signed out for good.
-      await new Promise((resolve) => setTimeout(resolve, 100));
+      await wait(100);
       return SecureStore.getItemAsync(key);
     }
   },

@@ -1,4 +1,5 @@
 import { http, HttpError, type HttpRequest, type HttpResponse } from '@/platform/http';
+import { wait } from '@/platform/wait';
 import { appconf } from './appconf';
 import { debug_send_log, withoutSecrets } from './netErrorLog';
 
@@ -28,7 +29,7 @@ export const appio = {
           debug_send_log(request.url, error);
           throw error;
         }
-        await new Promise((resolve) => setTimeout(resolve, delay));
+        await wait(delay);
       }
     }
   },

@@ -1,6 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { registeredPushTokens } from '@/app/push/pushNotifications';
-import { wait } from '@/app/wait';
+import { wait } from '@/platform/wait';
 
 /** How long a log-out waits for it at the most, ms */
 const patience = 3000;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { load } from '@/app/load';
-import { wait } from '@/app/wait';
 import { kv } from '@/platform/kv';
+import { wait } from '@/platform/wait';
 
 /**
  * Calls back a second after an appointment was opened for the first time on this device, or once nothing else has been
