@@ -4,7 +4,7 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: '<rootDir>/jest.environment.js',
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
-  // As in a browser
+  // As `metro.config.js` has it for browsers
   moduleNameMapper: { '^react-native-svg$': '<rootDir>/platform/svg' },
   // "qr" comes as modules only.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(qr/|')),

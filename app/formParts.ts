@@ -20,7 +20,7 @@ export async function toFormData(parts: readonly FormPart[]): Promise<FormData> 
   return form;
 }
 
-/** Nothing is sent without it, and no server is to blame. */
+/** One that can't be read keeps the whole form back; as a `Refusal`, it blames neither server nor network. */
 const readFile = (file: FilePart) =>
   toFormPart(file).catch(() => {
     throw new Refusal(IMLocalized('txt_photo_unread'));

@@ -69,7 +69,7 @@ test('a page that was left open over an update gives way to the new release', as
   const release = '<!doctype html><script src="/_expo/static/js/web/index-0.js"></script>The new release';
   await page.route(`${baseURL}/`, (route) => route.fulfill({ contentType: 'text/html', body: release }));
   // At rest the page loads the log-in ahead, and may have given way by now.
-  const given = page.getByText('The new release');
-  await page.getByRole('button', { name: '初めての方はこちら' }).or(given).click();
-  await expect(given).toBeVisible();
+  const newRelease = page.getByText('The new release');
+  await page.getByRole('button', { name: '初めての方はこちら' }).or(newRelease).click();
+  await expect(newRelease).toBeVisible();
 });

@@ -308,7 +308,7 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
       getLastNotificationResponse: () => phone.tapped,
     },
     ExpoSecureStore: {
-      // Android's fails now and then.
+      // Android's store fails now and then.
       async getValueWithKeyAsync(key) {
         if (phone.system === 'android' && (isKeyStoreBusy = !isKeyStoreBusy))
           throw new Error('Keystore operation failed');
@@ -317,7 +317,8 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
     },
-    // Android shows a page that was left open again, whatever the app asks for. An iPhone waits for the page's answer.
+    // Android keeps a page that has a task of its own, and shows it in place of the next one. An iPhone waits for the
+    // page's answer.
     ExpoWebBrowser: {
       openBrowserAsync: async (url, { createTask }) => {
         phone.opened = createTask === false ? url : (phone.leftOpen ??= url);

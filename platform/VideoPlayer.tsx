@@ -8,7 +8,7 @@ export function VideoPlayer({ uri }: { uri: string }) {
     <VideoView
       player={player}
       contentFit="contain"
-      // A tap on the controls is none on the frame around them.
+      // Else a tap on the controls would also press the screen around them, which closes the video.
       onStartShouldSetResponder={() => true}
       style={StyleSheet.absoluteFill}
     />

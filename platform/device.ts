@@ -37,7 +37,7 @@ export const device: DeviceInfo = {
 };
 
 export function restartApp(): Promise<void> {
-  // After a restart it hears of no first drawing, and would stay for good.
+  // After a restart the splash screen hears of no first drawing, and would stay for good.
   SplashScreen.hide();
   return reloadAppAsync();
 }

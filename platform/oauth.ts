@@ -16,8 +16,8 @@ export type OAuthProvider = {
 export type OAuthTokens = { accessToken: string; idToken?: string };
 
 /**
- * Holds the secrets of a sign-in until its page has answered: Android shows that page again in place of a new one, also to
- * an app that it has ended meanwhile.
+ * Holds the secrets of a sign-in until its page has answered. Android shows a page that is still open in place of a new
+ * one, even after it has ended the app: the answer then belongs to these.
  */
 const askedKey = 'signIn';
 

@@ -100,8 +100,8 @@ function take(response: Notifications.NotificationResponse | null): PushData | n
 const takeBack = () => deleteToken(getMessaging());
 
 /**
- * The end of the former person's token on Android: a log-out doesn't wait for the service, or has no network. One call
- * follows the other: a slow one would end the next person's token.
+ * The end of the former person's token on Android. A log-out doesn't wait for it, so the next person does: a late end
+ * would take their token away. One that has failed, as without a network, is tried again first.
  */
 let takenBack: Promise<void> = Promise.resolve();
 

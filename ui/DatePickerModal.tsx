@@ -9,7 +9,10 @@ import { PickerCard } from './PickerCard';
 import { pickerTexts } from './pickerTexts';
 import { usePickerAnswer } from './usePickerAnswer';
 
-/** Not at midnight: the phones' JavaScript knows no summer time before 1970, and would take Japan's of 1949 for the day before. */
+/**
+ * Not midnight: the phones' JavaScript, unlike their pickers, doesn't know that Japan's clocks were an hour ahead in the
+ * summers of 1948 to 1951, and would answer the day before.
+ */
 const noon = (day: Date | string) => dayjs(day).hour(12).toDate();
 
 /** Answers a day as "YYYY-MM-DD". Only iOS shows the picker in a card; elsewhere it is a dialog of its own. */

@@ -53,6 +53,7 @@ export function Wheel<Item extends SelectorItem>({
   const [shown, setShown] = useState(defaultIndex);
   const [snaps, setSnaps] = useState(false);
   const growth = Math.min(useWindowDimensions().fontScale, oneLine.maxFontSizeMultiplier);
+  // A small phone shows twelve letters of `oneLine` side by side.
   const isLong = items.some(({ label }) => label.length * growth > 12);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);

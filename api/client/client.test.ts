@@ -142,7 +142,7 @@ test('whatever comes of a call that writes, what shows it is read anew; one mark
   await save();
   expect(read).toHaveBeenCalledTimes(2);
 
-  // Before the sender hears of it, who is told to look there
+  // The lists are read anew first: the sender is told to look there.
   const failure = (status: number) =>
     new HttpError({ method: 'POST', url: '' }, '', '', { status, headers: {}, data: {} });
   for (const lost of [new Error('Network Error'), failure(504)]) {

@@ -53,7 +53,7 @@ export const explainAccess = ({ title, reason, back, goOn }: MediaAccessTexts) =
 
 /** Asks the system; with a storage key a granted permission is remembered, and the library not asked for again. */
 export async function obtainAccess(source: MediaSource, storageKey?: string): Promise<boolean> {
-  // Android also gives the camera for one time only, and would show black from then on.
+  // Not so the camera: Android may have allowed it for one time only, and shows black from then on.
   if (source === 'library' && storageKey && (await kv.get(storageKey).catch(() => null))) return true;
   const granted = await media.permission(source).catch(() => false);
   if (granted && storageKey) kv.set(storageKey, 'true').catch((error) => console.warn(error));

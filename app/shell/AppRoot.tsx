@@ -46,7 +46,10 @@ async function start() {
 }
 let started: Promise<AuthState> | undefined = start();
 
-/** Android ends a window only once the next is open: the app leaves it before, having its routes and alerts but once. */
+/**
+ * Takes the app out of the window before this one. Android ends that only once the next is open, and the app has one
+ * navigation and one queue of alerts, which two windows would fight for.
+ */
 let leaveWindow = () => {};
 
 /** How long the start may take before the splash shows itself, ms. */

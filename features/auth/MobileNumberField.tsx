@@ -11,7 +11,7 @@ export interface MobileNumberForm {
 
 interface Props {
   control: Control<MobileNumberForm>;
-  /** Also takes the ID of eleven digits that a company's tablet signs in with. */
+  /** A company's tablet signs in with an ID in place of a number: only the server can tell whether it is right. */
   takesId?: boolean;
   onSubmit: () => void;
 }

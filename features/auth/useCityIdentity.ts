@@ -60,7 +60,8 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
       if (!url) {
         return showAlert(`CityOS get url ::${cityId} is ${data?.result ? 'null' : 'not response data'}.`);
       }
-      // Until a page has answered, Android shows it again in place of a new one, also to an app that it has ended meanwhile.
+      // Android shows a page that is still open in place of a new one, even after it has ended the app: the answer then
+      // repeats the state that the first one was asked with.
       const [city, asked, answer] = await Promise.all([cityKey, cityStateKey, codeKey].map(kv.get));
       const state = asked && !answer && city === String(cityId) ? asked : generateState();
       await kv.remove(codeKey);
@@ -118,6 +119,7 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
         await kv.remove(cityKey, cityStateKey, codeKey);
         await retrieve(Number(cityId), state, code);
       } else if (getQueryParam(url, 'state') === state && code !== storedCode) {
+        // Once: some pages lead back by themselves, and by their link as well.
         await authorize(Number(cityId), state, code);
       }
     });

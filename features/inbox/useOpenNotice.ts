@@ -26,7 +26,7 @@ import type { useInbox } from './useInbox';
 const interviewQuestion =
   'ストレスチェックの結果、「高ストレス」となった方に対して、ご案内をさせて頂いております。産業医による面談を希望されますか？';
 
-/** The answer or the opened page marks these read, not the tap: on a shared tablet a colleague's tap leads to neither. */
+/** Read once the offer is answered or the page open, not at the tap: a colleague at a shared tablet gets to neither. */
 const readLater: readonly NotifyableType[] = ['StressCheck', 'Consultation', 'ConsultationActivity'];
 
 type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
@@ -97,7 +97,6 @@ export function useOpenNotice(
     else open();
   };
 
-  /** A notice of this kind counts as read once the offer has been answered. */
   const offerInterview: Step = async (notice, whileWanted) => {
     const title = texts.txtInformationAboutInterview;
     // The offer may have been answered on another phone.

@@ -100,8 +100,9 @@ export function usePointSale(whenBought?: () => void) {
   /** Has the server add the points of a paid purchase, and gives whether it did; nothing where it had answered before. */
   async function purchasePointAPI(purchase: Purchase, pack: PointPackage) {
     /**
-     * Where the device keeps the last report of this purchase or, once the server has answered it, true, for good: the
-     * store brings a purchase that it could not finish once more, and Google's doesn't tell that it could not.
+     * The device keeps here what was known before the last report of this purchase, and `true` once the server has
+     * answered one. That stays for good: the store offers a purchase again that it could not finish, and Google's
+     * doesn't say that it could not.
      */
     const key = `reportedPurchase ${purchase.id}`;
     const last = JSON.parse((await kv.get(key)) ?? 'null') as true | Report | null;

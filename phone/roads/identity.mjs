@@ -1,5 +1,5 @@
-// A municipal ID and a business address sign people in by pages of others. On Android also those who looked something up
-// meanwhile, on a phone so short of memory that it has ended the app.
+// People sign in with a municipal ID and with a business address, on pages of others. On Android they look something up
+// meanwhile, and the phone, short of memory, ends the app.
 import { walk } from '../walk.mjs';
 
 await walk(async (phone) => {

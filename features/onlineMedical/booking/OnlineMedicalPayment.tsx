@@ -36,7 +36,7 @@ export function OnlineMedicalPayment() {
   const addCard = () =>
     run(async () => {
       const answer = await present();
-      // Android closes the sheet of an app that is opened again by its icon, though the bank may agree by then.
+      // Whoever looks at the bank's app, and comes back by this one's icon, loses the sheet on Android, not the card.
       const isSaved = answer.type === 'failed' && (await checkCard().catch(() => false));
       const outcome = isSaved ? { type: 'done' as const } : answer;
       if (outcome.type === 'cancelled') {
