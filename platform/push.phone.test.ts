@@ -1,4 +1,5 @@
 import { deleteToken, getToken } from '@react-native-firebase/messaging';
+import { wait } from './wait';
 
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: jest.fn(),
@@ -10,18 +11,16 @@ jest.mock('./firebase', () => ({ hasFirebase: () => true }));
 
 const { push } = jest.requireActual<typeof import('./push')>('./push.ts');
 
-const pause = (ms?: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 test("a slow end of the former person's token leaves the next one theirs", async () => {
   const delays = [100, 10];
   let token = 0;
   jest.mocked(getToken).mockImplementation(async () => String(token));
   jest.mocked(deleteToken).mockImplementation(async () => {
-    await pause(delays.shift());
+    await wait(delays.shift() ?? 0);
     token++;
   });
   await push.unregister();
   const next = await push.token();
-  await pause(200);
+  await wait(200);
   expect(next).toBe(String(token));
 });

@@ -27,6 +27,12 @@ export function localService() {
       const { id, authentication_token: token, patients } = result.user;
       return { token: token as string, authId: String(id), patientId: patients[0].id as number };
     },
+    /** Has an account join its city's service or, with an id, one of its members. */
+    joinCity(token: string, patientId?: number) {
+      const who = patientId ? `patient?patient_id=${patientId}` : 'user?super_city_code=ASAHI-CITY';
+      const headers = { 'X-USER-TOKEN': token };
+      return fetch(`${url}/v9/super_cities/subscribe_for_${who}`, { method: 'POST', headers });
+    },
     /** The requests since the test began; with an ending ("/consultations"), those whose path ends so. */
     requests: async (ending = ''): Promise<RecordedRequest[]> => {
       const all: RecordedRequest[] = await (await fetch(`${url}/dev/requests`)).json();

@@ -55,10 +55,7 @@ test('a shared tablet still asks for passwords once its department was changed, 
 
 test('a shared tablet leaves company, city and department by its own password alone, and still asks for those of its members', async () => {
   const auth = await service.signIn({ login: '+819033334444', password });
-  await fetch(
-    `${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_user?super_city_code=ASAHI-CITY`,
-    { method: 'POST', headers: { 'X-USER-TOKEN': auth.token } },
-  );
+  await service.joinCity(auth.token);
   await openApp({ auth });
   await shows('HomeTab');
   openRoute('Status');

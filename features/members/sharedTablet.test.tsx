@@ -27,10 +27,7 @@ test.each<[PlainRoute, row: RegExp, opened: () => Promise<unknown>, refused: num
   'on a tablet that a company shares %s opens a colleague by the password alone',
   async (route, row, opened, times) => {
     const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
-    await fetch(
-      `${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_user?super_city_code=ASAHI-CITY`,
-      { method: 'POST', headers: { 'X-USER-TOKEN': auth.token } },
-    );
+    await service.joinCity(auth.token);
     await service.fail({ path: '/check_user_status', status: 200, body: { status: 0 }, times });
     await openApp({ auth, defaultLanguage: 'ja' });
     await shows('HomeTab');

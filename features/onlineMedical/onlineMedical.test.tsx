@@ -130,45 +130,40 @@ test('from an appointment the guide leads back, and no insurance is saved withou
   await shows('OnlineMedicalPatientList');
 });
 
-test.each([
-  ['is opened', ['user?super_city_code=ASAHI-CITY', 'patient?patient_id=502']],
-  ['joins', ['user?super_city_code=ASAHI-CITY']],
-])('on a tablet that a company shares a colleague %s by the password alone', async (what, steps) => {
+/** Opens online care on a tablet that a company shares, where one of the colleagues may use it already. */
+async function openSharedTablet(patientId?: number) {
   const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
-  for (const step of steps) {
-    await fetch(`${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_${step}`, {
-      method: 'POST',
-      headers: { 'X-USER-TOKEN': auth.token },
-    });
-  }
+  await service.joinCity(auth.token);
+  if (patientId) await service.joinCity(auth.token, patientId);
   await openApp({ auth, defaultLanguage: 'ja' });
   await shows('HomeTab');
   openRoute('OnlineMedical/OnlineMedicalPatientList');
+}
+
+const agree = async () => {
+  for (const box of await screen.findAllByRole('checkbox')) fireEvent.click(box);
+  await press('同意して進む');
+};
+
+test.each([
+  ['is opened', 502],
+  ['joins', undefined],
+])('on a tablet that a company shares a colleague %s by the password alone', async (_, joined) => {
+  await openSharedTablet(joined);
   await press(/^渡辺 誠/);
   const password = await screen.findByPlaceholderText('パスワードを入力してください。');
   expect(screen.queryByRole('checkbox')).toBeNull();
   fireEvent.change(password, { target: { value: 'Makoto12345' } });
   await press('次へ');
-  if (what === 'joins') {
-    for (const box of await screen.findAllByRole('checkbox')) fireEvent.click(box);
-    await press('同意して進む');
-  }
+  if (!joined) await agree();
   await shows('OnlineMedicalAddUser');
 });
 
 test('who is added to a shared tablet in online care chooses the password that opens them there', async () => {
-  const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
-  await fetch(
-    `${process.env.EXPO_PUBLIC_SERVICE_URL}/v9/super_cities/subscribe_for_user?super_city_code=ASAHI-CITY`,
-    { method: 'POST', headers: { 'X-USER-TOKEN': auth.token } },
-  );
-  await openApp({ auth, defaultLanguage: 'ja' });
-  await shows('HomeTab');
-  openRoute('OnlineMedical/OnlineMedicalPatientList');
+  await openSharedTablet();
   // Without the state of his care, which is nobody else's business
   await screen.findByRole('button', { name: '渡辺 誠' });
   await press('Add user');
-  for (const box of await screen.findAllByRole('checkbox')) fireEvent.click(box);
-  await press('同意して進む');
+  await agree();
   await screen.findByLabelText('password*');
 });
