@@ -52,7 +52,7 @@ export const session = {
   /** Clears all that the app stores and shows on the device, the session with it. */
   clearDevice: () =>
     inTurn(async () => {
-      // The server may be out of reach, and go on sending them.
+      // The server may be out of reach, and go on sending messages.
       await push.unregister().catch(() => {});
       await push.dismissAll().catch(() => {});
       await forgetTraces().catch(() => {});
