@@ -62,7 +62,7 @@ test('an earlier interview is saved again only when an answer has changed', asyn
   ]);
 });
 
-test('a card that was saved leads on, though the sheet was closed before it could tell', async () => {
+test('a card that was saved is told, though the sheet was closed before it could, and leads on', async () => {
   Object.assign(paymentSheet, testPaymentSheet, {
     async present() {
       await testPaymentSheet.present();
@@ -71,11 +71,18 @@ test('a card that was saved leads on, though the sheet was closed before it coul
   });
   await openMember();
   await shows('OnlineHospitalSelect');
-  openRoute('OnlineMedical/OnlineMedicalPayment');
-  await press('支払い情報登録');
-  await press('登録する');
-  await screen.findByText('クレジットカードの登録に成功しました');
-  await press('OK');
+  for (const [screenName, button] of [
+    ['OnlineMedical/OnlineMedicalPatientList', '支払い情報確認'],
+    ['OnlineMedical/OnlineMedicalPayment', '支払い情報登録'],
+  ] as const) {
+    openRoute(screenName);
+    const register = await screen.findByRole('button', { name: button });
+    await waitFor(() => expect(register.hasAttribute('disabled')).toBe(false));
+    fireEvent.click(register);
+    await press('登録する');
+    await screen.findByText('クレジットカードの登録に成功しました');
+    await press('OK');
+  }
   await press(next);
   await shows('OnlineHospitalTime');
 });

@@ -13,7 +13,6 @@ import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip } from '../ButtonStrip';
 import { MemberScreen } from '../MemberScreen';
 import { paymentTexts } from './texts';
-import { useCardCheck } from './useCardCheck';
 import { usePaymentSheet } from './usePaymentSheet';
 
 /** Asks for a payment card before a time can be chosen. */
@@ -29,16 +28,12 @@ export function OnlineMedicalPayment() {
     }
     return true;
   });
-  const checkCard = useCardCheck();
   const [hasCard, setHasCard] = useState(false);
   const [isBusy, run] = useBusy();
 
   const addCard = () =>
     run(async () => {
-      const answer = await present();
-      // Whoever looks at the bank's app, and comes back by this one's icon, loses the sheet on Android, not the card.
-      const isSaved = answer.type === 'failed' && (await checkCard().catch(() => false));
-      const outcome = isSaved ? { type: 'done' as const } : answer;
+      const outcome = await present();
       if (outcome.type === 'cancelled') {
         showAlert(texts.txt_alert_cancel_title, texts.txt_alert_cancel_mesg, [{ text: texts.txt_close }]);
       } else tell(outcome);

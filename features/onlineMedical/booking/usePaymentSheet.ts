@@ -5,6 +5,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { showAlert } from '@/platform/alert';
 import { paymentSheet, type SheetOutcome } from '@/platform/paymentSheet';
+import { useCardCheck } from './useCardCheck';
 
 export interface SheetTexts {
   txt_failure: string;
@@ -13,9 +14,13 @@ export interface SheetTexts {
 }
 
 /** The payment service's form for a card, set up by our server for the account's owner. */
-export function usePaymentSheet({ txt_failure, txt_success, txt_add_card_success_mesg }: SheetTexts) {
+export function usePaymentSheet(
+  { txt_failure, txt_success, txt_add_card_success_mesg }: SheetTexts,
+  hadCard = false,
+) {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
+  const checkCard = useCardCheck();
 
   /** `refusal` is what the user reads in place of the server's own words. */
   const prepare = async (refusal?: string): Promise<SheetOutcome> => {
@@ -33,10 +38,17 @@ export function usePaymentSheet({ txt_failure, txt_success, txt_add_card_success
     });
   };
 
+  const present = async (): Promise<SheetOutcome> => {
+    const outcome = await paymentSheet.present();
+    if (outcome.type !== 'failed' || hadCard) return outcome;
+    // Whoever looks at the bank's app, and comes back by this one's icon, loses the sheet on Android, not the card.
+    return (await checkCard().catch(() => false)) ? { type: 'done' } : outcome;
+  };
+
   /** Tells the user how it ended; who cancelled knows. */
   const tell = (outcome: SheetOutcome) => {
     if (outcome.type === 'done') showAlert(txt_success, txt_add_card_success_mesg);
     else if (outcome.type === 'failed') showAlert(outcome.code, outcome.message);
   };
-  return { prepare, present: () => paymentSheet.present(), tell };
+  return { prepare, present, tell };
 }
