@@ -12,8 +12,9 @@ interface Props {
 }
 
 /**
- * Four boxes for a one-time code. They only show what is typed into the one field that lies over them: phones move a
- * focus late, and of digits that are typed fast into several fields some would be lost.
+ * Four boxes for a one-time code. They only show what is typed into the one field that lies under them: phones move a
+ * focus late, and of digits that are typed fast into several fields some would be lost. The field has a caret, though
+ * unseen: without one, Android lets nobody paste.
  */
 export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
   const [code, setCode] = useState('');
@@ -23,7 +24,9 @@ export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
   const change = (text: string) => {
     const numbers = plainText(text).match(/\d+/g) ?? [];
     // The whole message may have been copied.
-    const digits = numbers.find(({ length }) => length === 4) ?? numbers.join('').slice(0, 4);
+    const message = numbers.find(({ length }) => length === 4);
+    // A digit after the fourth one begins the code anew, as after a refusal.
+    const digits = message ?? numbers.join('').replace(/^(\d{4})+(?=\d)/, '');
     setCode(digits);
     onChangeText(digits);
   };
@@ -31,38 +34,35 @@ export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
   return (
     // Digits follow each other from the left in every script.
     <View style={[styles.row, { direction: 'ltr' }]}>
+      <TextInput
+        value={code}
+        onChangeText={change}
+        onSubmitEditing={onSubmitEditing}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        accessibilityLabel={IMLocalized('str_title')}
+        autoFocus
+        allowFontScaling={false}
+        keyboardType="numeric"
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        style={styles.entry}
+      />
       {[0, 1, 2, 3].map((place) => (
-        <View key={place} aria-hidden style={[styles.box, place === active && styles.active]}>
+        <View
+          key={place}
+          aria-hidden
+          pointerEvents="none"
+          style={[styles.box, place === active && styles.active]}
+        >
           <ThemedText weight="bold" size="l0" color="gray2" lineHeight={28}>
             {code[place] ?? ' '}
           </ThemedText>
         </View>
       ))}
-      <View style={styles.window}>
-        <TextInput
-          value={code}
-          onChangeText={change}
-          onSubmitEditing={onSubmitEditing}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-          accessibilityLabel={IMLocalized('str_title')}
-          autoFocus
-          caretHidden
-          allowFontScaling={false}
-          keyboardType="numeric"
-          textContentType="oneTimeCode"
-          autoComplete="one-time-code"
-          // After a refusal, the next digit begins the code anew.
-          selectTextOnFocus={code.length === 4}
-          style={styles.entry}
-        />
-      </View>
     </View>
   );
 }
-
-/** The field's own text lies this far left of the boxes, out of sight: a touch on them always goes to its end. */
-const aside = 44;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 16 },
@@ -78,15 +78,18 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
   },
   active: { outlineWidth: 2, outlineStyle: 'solid', outlineColor: primaryTheme.color.primary },
-  window: { position: 'absolute', inset: 0, overflow: 'hidden' },
   entry: {
     position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: -aside,
-    right: 0,
-    textAlign: 'left',
+    inset: 0,
+    padding: 0,
+    // Under the first box, so close together that a touch always goes to their end
+    paddingLeft: 5,
+    letterSpacing: -7,
+    // To an Arabic iPhone, what lies right of the digits is their beginning.
+    writingDirection: 'ltr',
     fontSize: 16,
+    // Safari draws any other style in its own colour.
+    outlineStyle: 'solid',
     outlineColor: 'transparent',
   },
 });
