@@ -1,6 +1,6 @@
 // `npm run release web`, `android` or `ios`: builds the app for its users, with the settings that README.md lists.
 import { spawnSync } from 'node:child_process';
-import { appendFileSync, chmodSync, existsSync } from 'node:fs';
+import { appendFileSync, chmodSync, existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { foreignSettings } from '../settings/release.js';
@@ -18,6 +18,11 @@ const signing = {
   'key.password': process.env.ANDROID_KEY_PASSWORD,
 };
 
+/** A developer's build would take the native project over, with the release's settings and the passwords of its key. */
+function deleteProjectAtTheEnd() {
+  process.once('exit', () => rmSync(system, { recursive: true, force: true }));
+}
+
 /** Others on the machine may see the arguments of a command, but not read this file. */
 function writeSigning() {
   const file = 'android/gradle.properties';
@@ -30,7 +35,13 @@ function writeSigning() {
   appendFileSync(file, `${lines.join('')}\n`);
 }
 
+const bundle = 'dist/Tavro.aab';
 const archive = 'dist/Tavro.xcarchive';
+
+function takeBundle() {
+  mkdirSync('dist', { recursive: true });
+  renameSync('android/app/build/outputs/bundle/release/app-release.aab', bundle);
+}
 
 const releases = {
   web: {
@@ -43,6 +54,7 @@ const releases = {
   android: {
     steps: [
       project('android'),
+      deleteProjectAtTheEnd,
       writeSigning,
       [
         ...['./android/gradlew', '--project-dir', 'android'],
@@ -50,12 +62,14 @@ const releases = {
         '-Dorg.gradle.jvmargs=-Xmx4g -XX:MaxMetaspaceSize=1g',
         'bundleRelease',
       ],
+      takeBundle,
     ],
-    result: 'android/app/build/outputs/bundle/release/app-release.aab',
+    result: bundle,
   },
   ios: {
     steps: [
       project('ios'),
+      deleteProjectAtTheEnd,
       [
         'xcodebuild',
         ...['-workspace', 'ios/Tavro.xcworkspace', '-scheme', 'Tavro', '-configuration', 'Release'],
