@@ -20,13 +20,15 @@ export interface FormFieldProps<Form extends FieldValues, Name extends FieldPath
 export function FormField<Form extends FieldValues, Name extends FieldPath<Form>>({
   children,
   ...props
-}: FormFieldProps<Form, Name> & { children: (field: ControllerRenderProps<Form, Name>) => ReactNode }) {
+}: FormFieldProps<Form, Name> & {
+  children: (field: ControllerRenderProps<Form, Name>, isWrong: boolean) => ReactNode;
+}) {
   return (
     <Controller
       {...props}
       render={({ field, fieldState: { error } }) => (
         <>
-          {children(field)}
+          {children(field, error !== undefined)}
           {error && <FormErrorText>{error.message}</FormErrorText>}
         </>
       )}

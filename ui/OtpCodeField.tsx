@@ -22,7 +22,9 @@ export const OtpCodeField = ({ control, invalid, onSubmit }: Props) => (
         pattern: { value: /\d{4}/, message: invalid },
       }}
     >
-      {({ onChange }) => <OtpCodeInput onChangeText={onChange} onSubmitEditing={onSubmit} />}
+      {({ onChange }, isWrong) => (
+        <OtpCodeInput isWrong={isWrong} onChangeText={onChange} onSubmitEditing={onSubmit} />
+      )}
     </FormField>
   </View>
 );

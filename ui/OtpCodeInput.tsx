@@ -6,6 +6,8 @@ import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
 
 interface Props {
+  /** Whether the code that stands there was refused */
+  isWrong: boolean;
   /** Told the digits typed so far, four at the most. */
   onChangeText: (code: string) => void;
   onSubmitEditing?: () => void;
@@ -16,16 +18,20 @@ interface Props {
  * focus late, and of digits that are typed fast into several fields some would be lost. The field has a caret, though
  * unseen: without one, Android lets nobody paste.
  */
-export function OtpCodeInput({ onChangeText, onSubmitEditing }: Props) {
+export function OtpCodeInput({ isWrong, onChangeText, onSubmitEditing }: Props) {
   const [code, setCode] = useState('');
   const [isFocused, setFocused] = useState(false);
   const active = isFocused ? Math.min(code.length, 3) : undefined;
 
-  const change = (text: string) => {
-    const numbers = plainText(text).match(/\d+/g) ?? [];
+  const change = (typed: string) => {
+    const text = plainText(typed);
+    const added = code.length === 4 && text.startsWith(code) ? text.slice(4) : '';
+    // A finger that trembles adds digits. Only after a refusal they begin the next code.
+    if (/^\d{1,3}$/.test(added) && !isWrong) return;
+    const numbers = (added || text).match(/\d+/g) ?? [];
     // The whole message may have been copied.
     const message = numbers.find(({ length }) => length === 4);
-    // A digit after the fourth one begins the code anew, as after a refusal.
+    // To those who type fast, a phone's field still holds the refused code at their second digit.
     const digits = message ?? numbers.join('').replace(/^(\d{4})+(?=\d)/, '');
     setCode(digits);
     onChangeText(digits);
