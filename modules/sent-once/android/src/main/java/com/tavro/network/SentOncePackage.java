@@ -8,7 +8,6 @@ import expo.modules.core.interfaces.Package;
 import java.io.IOException;
 import java.util.Collections;
 import java.util.List;
-import java.util.concurrent.TimeUnit;
 import okhttp3.ConnectionPool;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
@@ -22,11 +21,7 @@ import okio.BufferedSink;
  * whole request again by itself: a consultation that has arrived would be paid for twice.
  */
 public class SentOncePackage implements Package {
-  /**
-   * Lets an idle connection go after 4 s. Many servers close it after 5, which the client notices only after 10: what it
-   * sends in between is lost.
-   */
-  private static final ConnectionPool connections = new ConnectionPool(5, 4, TimeUnit.SECONDS);
+  private static final ConnectionPool connections = new ConnectionPool();
 
   @Override
   public List<ApplicationLifecycleListener> createApplicationLifecycleListeners(Context context) {
@@ -46,6 +41,8 @@ public class SentOncePackage implements Package {
     // Only a body can be marked, so a deletion gets an empty one.
     if (body == null && request.method().equals("DELETE")) body = RequestBody.create(new byte[0]);
     if (body == null) return chain.proceed(request);
+    // On an idle connection that the server has just closed, it would be lost.
+    connections.evictAll();
     return chain.proceed(request.newBuilder().method(request.method(), new OneShot(body)).build());
   }
 
