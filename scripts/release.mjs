@@ -21,6 +21,8 @@ const signing = {
 /** A developer's build would take the native project over, with the release's settings and the passwords of its key. */
 function deleteProjectAtTheEnd() {
   process.once('exit', () => rmSync(system, { recursive: true, force: true }));
+  // Ctrl+C ends the running step, and through it this process; alone it would leave the project.
+  process.on('SIGINT', () => {});
 }
 
 /** Others on the machine may see the arguments of a command, but not read this file. */
@@ -53,8 +55,8 @@ const releases = {
   },
   android: {
     steps: [
-      project('android'),
       deleteProjectAtTheEnd,
+      project('android'),
       writeSigning,
       [
         ...['./android/gradlew', '--project-dir', 'android'],
@@ -68,8 +70,8 @@ const releases = {
   },
   ios: {
     steps: [
-      project('ios'),
       deleteProjectAtTheEnd,
+      project('ios'),
       [
         'xcodebuild',
         ...['-workspace', 'ios/Tavro.xcworkspace', '-scheme', 'Tavro', '-configuration', 'Release'],
