@@ -80,7 +80,7 @@ export function OnlineMedicalPatientList() {
           )}
         </View>
       </ScrollContainer>
-      {!isKeyboardShown && <CardButton hasCard={hasCard} texts={texts} />}
+      {!isKeyboardShown && <CardButton hadCard={hasCard} texts={texts} />}
       {password.dialog}
       {joining && terms !== undefined && (
         <CityTermsModal
@@ -96,15 +96,15 @@ export function OnlineMedicalPatientList() {
 }
 
 interface CardButtonProps {
-  hasCard?: boolean;
+  hadCard?: boolean;
   texts: Parameters<typeof usePaymentSheet>[0];
 }
 
 /** Tells by its colour whether a payment card is saved, and saves one. */
-function CardButton({ hasCard, texts }: CardButtonProps) {
-  const { prepare, present, tell } = usePaymentSheet(texts, hasCard);
+function CardButton({ hadCard, texts }: CardButtonProps) {
+  const { hasCard, prepare, present, tell } = usePaymentSheet(texts, hadCard);
   const [isBusy, run] = useBusy();
-  const isReady = hasCard !== undefined;
+  const isReady = hadCard !== undefined;
 
   const openPaymentSheet = () =>
     run(async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
@@ -19,7 +18,7 @@ import { usePaymentSheet } from './usePaymentSheet';
 export function OnlineMedicalPayment() {
   const texts = useScreenTexts(paymentTexts, 'en');
   const { token } = useAuth().state;
-  const { prepare, present, tell } = usePaymentSheet(texts);
+  const { hasCard, prepare, present, tell } = usePaymentSheet(texts);
   const { value: isReady, ...loading } = useLoaded(token, async () => {
     const outcome = await prepare(texts.txt_fetch_info_tripe_error_mesg);
     if (outcome.type === 'failed') {
@@ -28,7 +27,6 @@ export function OnlineMedicalPayment() {
     }
     return true;
   });
-  const [hasCard, setHasCard] = useState(false);
   const [isBusy, run] = useBusy();
 
   const addCard = () =>
@@ -37,7 +35,6 @@ export function OnlineMedicalPayment() {
       if (outcome.type === 'cancelled') {
         showAlert(texts.txt_alert_cancel_title, texts.txt_alert_cancel_mesg, [{ text: texts.txt_close }]);
       } else tell(outcome);
-      if (outcome.type === 'done') setHasCard(true);
     });
   return (
     <MemberScreen

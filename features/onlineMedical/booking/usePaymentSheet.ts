@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { paymentPublishableKey, tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { wordOf } from '@/app/reply';
@@ -16,11 +17,13 @@ export interface SheetTexts {
 /** The payment service's form for a card, set up by our server for the account's owner. */
 export function usePaymentSheet(
   { txt_failure, txt_success, txt_add_card_success_mesg }: SheetTexts,
-  hadCard = false,
+  hadCard?: boolean,
 ) {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
   const checkCard = useCardCheck();
+  const [isSaved, setSaved] = useState(false);
+  const hasCard = isSaved || hadCard;
 
   /** `refusal` is what the user reads in place of the server's own words. */
   const prepare = async (refusal?: string): Promise<SheetOutcome> => {
@@ -39,10 +42,13 @@ export function usePaymentSheet(
   };
 
   const present = async (): Promise<SheetOutcome> => {
-    const outcome = await paymentSheet.present();
-    if (outcome.type !== 'failed' || hadCard) return outcome;
+    let outcome = await paymentSheet.present();
     // Whoever looks at the bank's app, and comes back by this one's icon, loses the sheet on Android, not the card.
-    return (await checkCard().catch(() => false)) ? { type: 'done' } : outcome;
+    if (outcome.type === 'failed' && !hasCard && (await checkCard().catch(() => false))) {
+      outcome = { type: 'done' };
+    }
+    if (outcome.type === 'done') setSaved(true);
+    return outcome;
   };
 
   /** Tells the user how it ended; who cancelled knows. */
@@ -50,5 +56,5 @@ export function usePaymentSheet(
     if (outcome.type === 'done') showAlert(txt_success, txt_add_card_success_mesg);
     else if (outcome.type === 'failed') showAlert(outcome.code, outcome.message);
   };
-  return { prepare, present, tell };
+  return { hasCard, prepare, present, tell };
 }
