@@ -244,7 +244,7 @@ async function fileAt(phone, uri) {
 }
 
 export function createExpoModules(phone, { NativeModule, SharedObject }) {
-  const { secrets } = phone;
+  const { secrets, starts } = phone;
   let isKeyStoreBusy = false;
   /** An iPhone keeps photos in a form of its own. */
   const pick = async ({ mediaTypes, preferredAssetRepresentationMode: form }) => {
@@ -253,6 +253,8 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
     phone.isPicking = true;
     await new Promise((resolve) => setTimeout(resolve, 100));
     phone.isPicking = false;
+    // Nor does Android hand a photo to the app's next process.
+    if (phone.starts !== starts) return new Promise(() => {});
     phone.files.add('/cache/ImagePicker');
     phone.windows?.closePicker();
     if (!mediaTypes.includes('images')) return { assets: [{ type: 'video', uri: video, duration: 1000 }] };

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { media, type MediaFile, type MediaOptions } from '@/platform/media';
+import { whileCameraIsOpen } from './cameraEnd';
 import {
   accessTexts,
   explainAccess,
@@ -48,7 +49,7 @@ export function useMediaPicker(
       offerSettings(wording);
       return null;
     }
-    return source === 'camera' ? media.take(options) : media.choose(options);
+    return source === 'camera' ? whileCameraIsOpen(() => media.take(options)) : media.choose(options);
   };
 
   return (source: MediaSource, options: MediaOptions): Promise<MediaFile | null> =>

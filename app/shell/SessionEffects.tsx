@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { tellOfCameraEnd } from '@/app/media/cameraEnd';
 import { useNextScreen } from './firstScreen';
 import { useAccountLoad } from './useAccountLoad';
 import { useDeviceToken } from './useDeviceToken';
@@ -21,5 +23,6 @@ export function SessionEffects() {
   useOrganisationStep();
   useNotificationStep();
   useNextScreen();
+  useEffect(() => void tellOfCameraEnd().catch((error) => console.warn(error)), []);
   return null;
 }
