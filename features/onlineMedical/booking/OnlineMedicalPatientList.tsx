@@ -80,7 +80,7 @@ export function OnlineMedicalPatientList() {
           )}
         </View>
       </ScrollContainer>
-      {!isKeyboardShown && <CardButton hadCard={hasCard} texts={texts} />}
+      {!isKeyboardShown && <CardButton hasCard={hasCard} texts={texts} />}
       {password.dialog}
       {joining && terms !== undefined && (
         <CityTermsModal
@@ -96,15 +96,15 @@ export function OnlineMedicalPatientList() {
 }
 
 interface CardButtonProps {
-  hadCard?: boolean;
+  hasCard?: boolean;
   texts: Parameters<typeof usePaymentSheet>[0];
 }
 
 /** Tells by its colour whether a payment card is saved, and saves one. */
-function CardButton({ hadCard, texts }: CardButtonProps) {
-  const { hasCard, prepare, present, tell } = usePaymentSheet(texts, hadCard);
+function CardButton({ hasCard, texts }: CardButtonProps) {
+  const { prepare, present, tell } = usePaymentSheet(texts, hasCard);
   const [isBusy, run] = useBusy();
-  const isReady = hadCard !== undefined;
+  const isReady = hasCard !== undefined;
 
   const openPaymentSheet = () =>
     run(async () => {
