@@ -8,6 +8,8 @@ import { useAuth, type Session } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { schoolDeptReducer, type SchoolDeptAction } from '@/app/stores/schoolDept';
 import { device } from '@/platform/device';
+import { kv } from '@/platform/kv';
+import { media } from '@/platform/media';
 import { localService } from '@/service/localService';
 
 beforeAll(() => void jest.replaceProperty(device, 'localeTag', 'ja-JP'));
@@ -148,6 +150,21 @@ test("a member's school shows what is on record, and a removed activity stays aw
   await press('OK');
   const [saved] = (await service.requests('/patients/102')).filter(({ method }) => method === 'PUT');
   expect(saved?.body).toContainEqual({ name: 'patient[company_id]', value: '0' });
+});
+
+test('who now refuses the camera that they allowed before can still type the code of another school', async () => {
+  await signIn();
+  await kv.set('cameraPermission', 'true');
+  jest.spyOn(media, 'permission').mockResolvedValueOnce(false);
+  openRoute('Member/PatientAddModal', { member: { ...stores.patients.patients[1], company_id: 21 } });
+  await shows('PatientAddModal');
+  openRoute('Member/SchoolDeptScreen');
+  await press('教育機関の変更');
+  await press('連携を解除し、新たに教育機関を登録する');
+  await press('続ける');
+  await screen.findByText('カメラのアクセスには端末の設定が必要です。');
+  await press('続ける');
+  await shows('SchoolQrModal');
 });
 
 const chosen = {
