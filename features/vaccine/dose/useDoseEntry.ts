@@ -78,14 +78,14 @@ export function useDoseEntry(
   const save = (date: string) =>
     run(async () => {
       const moment = momentOfClock(date);
-      const cancelsReservation = precedesReservation(moment, record) ? await askAboutReservation() : false;
+      const app_language_id = await askedLanguage();
+      const latest = record && (await latestOf(record, app_language_id));
+      const cancelsReservation = precedesReservation(moment, latest) ? await askAboutReservation() : false;
       if (cancelsReservation === undefined) return false;
       const problem = dateProblem(date, params, new Date(japaneseClock()));
       setMessage(problem ? texts[problem] : '');
       if (problem) return false;
 
-      const app_language_id = await askedLanguage();
-      const latest = record && (await latestOf(record, app_language_id));
       const merged = overLatest(began, typed, latest ? entered(latest) : {});
       // A dose without a date has no entries to merge with. `overLatest` is called all the same: it remembers the save.
       const dose = latest?.vaccination_date ? merged : typed;

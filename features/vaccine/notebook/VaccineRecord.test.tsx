@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
+import { tavroRailsApi } from '@/api/rails';
 import { toConsultationPatient } from '@/app/consultation/consultationPatient';
 import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
@@ -33,4 +34,25 @@ test('a cancelled booking is gone, though the notebook can be read again only la
   expect(screen.queryByText(/新型コロナワクチン/)).toBeNull();
   await press('Reload');
   await screen.findByText('予定されているワクチン接種はありません。');
+});
+
+test('who records a dose as given is asked about a booking that another phone has made meanwhile', async () => {
+  const auth = await service.signIn();
+  const { cancelVaccinationReservationsAPI, vaccinationConfirmReservationsAPI } =
+    tavroRailsApi.vaccinationData;
+  await cancelVaccinationReservationsAPI(auth.token, 971);
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Consultation', { patient: toConsultationPatient({ id: 101 }), screen: 'Vaccine' });
+  await press(/^新型コロナワクチン/);
+  await press('接種情報を入力 2回目');
+  await press(/^メーカー/);
+  fireEvent.click(await screen.findByRole('radio', { name: 'みどり製薬' }));
+  await press('選択');
+
+  const slot = { schedule_section_id: 510, free_input_title: '', input_areas: [] };
+  const dose = { patient_id: 101, vaccine_id: 1, vaccination_frequency: 2 };
+  await vaccinationConfirmReservationsAPI(auth.token, { vaccination_reservation: { ...dose, ...slot } });
+  await press('この内容で保存する');
+  await screen.findByRole('button', { name: '予約削除し、接種記録する' });
 });
