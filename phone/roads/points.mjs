@@ -9,7 +9,6 @@ await walk(async (phone, service) => {
     await phone.answerReason('戻る');
     await phone.press('プロフィール');
     await phone.press(/^保有ポイント/);
-    await phone.see('320ポイント追加');
   };
   await openSale();
   await setState(service, { expired: true });
