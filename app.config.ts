@@ -138,8 +138,16 @@ const config: ExpoConfig = {
         motionUsagePermission: reasons.motion,
       },
     ],
-    // Without a merchant no claim to Apple Pay, which the app doesn't offer
-    ['@stripe/stripe-react-native', { merchantIdentifier: '', enableGooglePay: false }],
+    [
+      '@stripe/stripe-react-native',
+      {
+        // Without a merchant no claim to Apple Pay, which the app doesn't offer
+        merchantIdentifier: '',
+        enableGooglePay: false,
+        // Its code as a Swift package needs dynamic frameworks; the app's are static.
+        disableSPM: true,
+      },
+    ],
     [
       'react-native-maps',
       {
