@@ -19,7 +19,7 @@ const fontFiles = ['Ronoto-Black', 'Ronoto-Bold', 'Ronoto-Medium', 'Vododo-Verid
 const reasons = permissionReasons.ja;
 /** An iPhone asks for a permission in its own language. */
 const locales = Object.fromEntries(
-  Object.entries(permissionReasons).map(([language, { camera, microphone, photos, location, motion }]) => [
+  Object.entries(permissionReasons).map(([language, { camera, microphone, photos, location }]) => [
     language,
     {
       ios: {
@@ -27,7 +27,6 @@ const locales = Object.fromEntries(
         NSMicrophoneUsageDescription: microphone,
         NSPhotoLibraryUsageDescription: photos,
         NSLocationWhenInUseUsageDescription: location,
-        NSMotionUsageDescription: motion,
       },
     },
   ]),
@@ -134,8 +133,7 @@ const config: ExpoConfig = {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         locationFullAccuracyPermission: false,
-        // The store wants it for code that the module has, though the app never asks.
-        motionUsagePermission: reasons.motion,
+        motionUsagePermission: false,
       },
     ],
     [
