@@ -39,7 +39,7 @@ export function useMediaPicker(
   const open = async (source: MediaSource, options: MediaOptions) => {
     const wording = typeof texts === 'function' ? texts(source) : textsFor(texts, source);
     if (!(explainOnce && hasExplained.current)) {
-      // Android's camera doesn't stop by itself, and a video that is too long is refused.
+      // Not every Android camera stops by itself, and a video that is too long is refused.
       const limit = options.maxDuration ? `\n\n${IMLocalized('txt_video_limit_title')}` : '';
       if (!(await explainAccess({ ...wording, reason: `${wording.reason ?? ''}${limit}` }))) return null;
       hasExplained.current = true;
