@@ -1,5 +1,5 @@
 // `npm run release web`, `android` or `ios`: builds the app for its users, with the settings that README.md lists.
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { appendFileSync, chmodSync, existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -18,11 +18,13 @@ const signing = {
   'key.password': process.env.ANDROID_KEY_PASSWORD,
 };
 
+let isStopped = false;
+
 /** A developer's build would take the native project over, with the release's settings and the passwords of its key. */
 function deleteProjectAtTheEnd() {
   process.once('exit', () => rmSync(system, { recursive: true, force: true }));
-  // Ctrl+C ends the running step, and through it this process; alone it would leave the project.
-  process.on('SIGINT', () => {});
+  // Ctrl+C, or the end of the terminal, ends the running step, and this process after it: at once, it would leave the project.
+  for (const signal of ['SIGINT', 'SIGHUP']) process.on(signal, () => (isStopped = true));
 }
 
 /** Others on the machine may see the arguments of a command, but not read this file. */
@@ -105,8 +107,12 @@ for (const step of release.steps) {
     continue;
   }
   const [command, ...args] = step;
-  const { status, error } = spawnSync(command, args, { env, stdio: 'inherit' });
-  if (error) console.error(`${command} could not start: ${error.message}`);
-  if (status !== 0) process.exit(status ?? 1);
+  const status = await new Promise((end) => {
+    const running = spawn(command, args, { env, stdio: 'inherit' });
+    running.on('exit', end);
+    running.on('error', ({ message }) => end(console.error(`${command} could not start: ${message}`)));
+  });
+  // Expo calls it a success when it is stopped.
+  if (isStopped || status !== 0) process.exit(status || 1);
 }
 console.log(`\nThe release is in ${release.result}`);
