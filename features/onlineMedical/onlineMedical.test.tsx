@@ -71,16 +71,20 @@ test('a card that was saved is told, though the sheet was closed before it could
   });
   await openMember();
   await shows('OnlineHospitalSelect');
-  for (const [screenName, button] of [
-    ['OnlineMedical/OnlineMedicalPatientList', '支払い情報確認'],
-    ['OnlineMedical/OnlineMedicalPayment', '支払い情報登録'],
+  const saved = ['登録する', 'クレジットカードの登録に成功しました'] as const;
+  for (const [screenName, button, answer, told] of [
+    ['OnlineMedical/OnlineMedicalPatientList', '支払い情報確認', ...saved],
+    ['OnlineMedical/OnlineMedicalPatientList', '支払い情報確認', 'キャンセル', 'No result'],
+    ['OnlineMedical/OnlineMedicalPatientList', '支払い情報確認', ...saved],
+    ['OnlineMedical/OnlineMedicalPayment', '支払い情報登録', ...saved],
   ] as const) {
     openRoute(screenName);
     const register = await screen.findByRole('button', { name: button });
     await waitFor(() => expect(register.hasAttribute('disabled')).toBe(false));
+    if (answer === 'キャンセル') await service.fail({ path: '/payment_methods', times: 3, status: 500 });
     fireEvent.click(register);
-    await press('登録する');
-    await screen.findByText('クレジットカードの登録に成功しました');
+    await press(answer);
+    await screen.findByText(told);
     await press('OK');
   }
   await press(next);

@@ -102,7 +102,7 @@ interface CardButtonProps {
 
 /** Tells by its colour whether a payment card is saved, and saves one. */
 function CardButton({ hasCard, texts }: CardButtonProps) {
-  const { prepare, present, tell } = usePaymentSheet(texts, hasCard);
+  const { prepare, present, tell } = usePaymentSheet(texts);
   const [isBusy, run] = useBusy();
   const isReady = hasCard !== undefined;
 

@@ -4,12 +4,12 @@ import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { hasAppointment } from './appointmentStatus';
-import { useCardCheck } from './useCardCheck';
+import { useCardCount } from './useCardCount';
 
 /** How far each member is, and whether a card is saved. */
 export function useAppointmentStatuses() {
   const { token } = useAuth().state;
-  const checkCard = useCardCheck();
+  const countCards = useCardCount();
 
   const { latest: statuses, ...loading } = useLoaded(token, async (token) => {
     const entries = listOf(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
@@ -19,11 +19,11 @@ export function useAppointmentStatuses() {
 
   // Nobody pays anew while there is an appointment.
   const mayPay = statuses !== undefined && !statuses.entries.some(hasAppointment);
-  const card = useLoaded(mayPay ? statuses.loadedAt : undefined, checkCard);
+  const cards = useLoaded(mayPay ? statuses.loadedAt : undefined, countCards);
   return {
     entries: statuses?.entries,
     loading,
     /** Unknown until the check has ended, and while it doesn't matter. */
-    hasCard: mayPay && (card.value !== undefined || card.failure) ? card.value === true : undefined,
+    hasCard: mayPay && (cards.value !== undefined || cards.failure) ? Boolean(cards.value) : undefined,
   };
 }

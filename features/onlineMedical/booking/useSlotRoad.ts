@@ -1,17 +1,17 @@
 import { openRoute } from '@/app/navigation';
 import { useBusy } from '@/app/useBusy';
-import { useCardCheck } from './useCardCheck';
+import { useCardCount } from './useCardCount';
 
 /** The way to the day's times, which leads past the payment card of those who have none saved. */
 export function useSlotRoad() {
   const [isBusy, run] = useBusy();
-  const hasCard = useCardCheck();
+  const countCards = useCardCount();
 
   /** `onLeave` notes what was chosen, once nothing stands in the way. */
   const goOn = (onLeave?: () => void) =>
-    run(hasCard, (isSaved) => {
+    run(countCards, (cards) => {
       onLeave?.();
-      openRoute(isSaved ? 'OnlineMedical/OnlineHospitalTime' : 'OnlineMedical/OnlineMedicalPayment');
+      openRoute(cards ? 'OnlineMedical/OnlineHospitalTime' : 'OnlineMedical/OnlineMedicalPayment');
     });
   return [isBusy, goOn] as const;
 }
