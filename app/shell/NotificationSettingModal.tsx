@@ -77,7 +77,7 @@ function useNotificationSetting() {
     setIsWorking(true);
     await pushNotifications.requestPermissionsAsync().catch(() => {});
     if (await pushNotifications.allowsNotificationsAsync()) {
-      await register().catch((error) => console.warn(String(error)));
+      register().catch((error) => console.warn(String(error)));
       finish();
     } else {
       showAlert('設定画面から通知を有効化してください', undefined, [{ text: 'OK', onPress: finish }]);
