@@ -11,6 +11,7 @@ import java.util.List;
 import okhttp3.ConnectionPool;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
+import okhttp3.Protocol;
 import okhttp3.Request;
 import okhttp3.RequestBody;
 import okhttp3.Response;
@@ -30,7 +31,12 @@ public class SentOncePackage implements Package {
           @Override
           public void onCreate(Application application) {
             NetworkingModule.setCustomClientBuilder(
-                client -> client.connectionPool(connections).addInterceptor(SentOncePackage::send));
+                client ->
+                    client
+                        // Over HTTP/2 all requests share one connection: cut off by a dead spot, it would swallow each.
+                        .protocols(Collections.singletonList(Protocol.HTTP_1_1))
+                        .connectionPool(connections)
+                        .addInterceptor(SentOncePackage::send));
           }
         });
   }
