@@ -163,7 +163,11 @@ async function send(phone, start, method, url, id, headers, { string, base64, fo
   if ((string || base64) && !type) {
     return setTimeout(() => end('Payload is set but no content-type header specified'));
   }
-  const isRefused = (part) => part.uri && !typeOf(part.headers)?.includes('/');
+  const isFile = (part) => part.uri;
+  if (formData?.some(isFile) && !phone.awake.size) {
+    return setTimeout(() => end('The phone has gone dark before the file was sent'));
+  }
+  const isRefused = (part) => isFile(part) && !typeOf(part.headers)?.includes('/');
   if (phone.system === 'android' && formData?.some(isRefused)) {
     return setTimeout(() => end('Binary FormData part needs a content-type header.'));
   }
@@ -291,6 +295,10 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
     },
     ExpoLocalization: { getLocales: () => [phone.locale] },
     ExpoFontLoader: { getLoadedFonts: () => [] },
+    ExpoKeepAwake: {
+      activate: async (name) => void phone.awake.add(name),
+      deactivate: async (name) => void phone.awake.delete(name),
+    },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => granted },
     ExpoPushTokenManager: {
       // Apple takes its time, and owes no answer to a phone that has changed its mind.

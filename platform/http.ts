@@ -1,3 +1,5 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+
 export type HttpRequest = {
   method: string;
   /** Sent letter for letter: some servers know paths with a doubled slash or unusual escapes. */
@@ -88,8 +90,11 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
     try {
       exchange.open(method.toUpperCase(), url);
       // An upload listener has a browser send a preflight, as our headers do; the translation service answers none.
-      if (data instanceof FormData && request.headers) giveUpOnceStill(exchange);
-      else exchange.timeout = patience;
+      if (data instanceof FormData && request.headers) {
+        const { movesOn, ends } = giveUpOnceStill(() => exchange.abort());
+        exchange.upload.onprogress = movesOn;
+        exchange.onloadend = ends;
+      } else exchange.timeout = patience;
       exchange.responseType = responseType === 'bytes' ? 'arraybuffer' : 'text';
       for (const [name, value] of Object.entries(headersFor(request))) exchange.setRequestHeader(name, value);
       exchange.send(data ?? null);
@@ -99,16 +104,25 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
   });
 }
 
-/** A limit for the whole of it would cut off a long video, or keep a few words waiting as long as one. */
-function giveUpOnceStill(exchange: XMLHttpRequest) {
+/**
+ * For what takes minutes over a slow network. A limit for the whole of it would cut off a long video, or keep a few words
+ * waiting as long as one.
+ */
+function giveUpOnceStill(giveUp: () => void) {
   let timer: ReturnType<typeof setTimeout>;
-  const restart = () => {
+  const movesOn = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => exchange.abort(), uploadPatience);
+    timer = setTimeout(giveUp, uploadPatience);
   };
-  exchange.upload.onprogress = restart;
-  exchange.onloadend = () => clearTimeout(timer);
-  restart();
+  movesOn();
+  // A phone that goes dark meanwhile may lose it. By a name of its own: what ends before it must not let that happen.
+  const name = String(Math.random());
+  const awake = activateKeepAwakeAsync(name).catch(() => {});
+  const ends = () => {
+    clearTimeout(timer);
+    awake.then(() => deactivateKeepAwake(name)).catch(() => {});
+  };
+  return { movesOn, ends };
 }
 
 function headersFor({ headers = {}, data }: HttpRequest) {
