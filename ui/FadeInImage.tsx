@@ -7,6 +7,8 @@ export function FadeInImage({ style, onLoad, ...imageProps }: ImageProps) {
   return (
     <Animated.Image
       {...imageProps}
+      // Else Android keeps 12 MB of a photo in memory for the smallest face.
+      resizeMethod="resize"
       onLoad={(event) => {
         opacity.setValue(0);
         Animated.timing(opacity, {

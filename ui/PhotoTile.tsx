@@ -43,7 +43,7 @@ export function PhotoTile({ label, picture, onAdd, onRemove, onOpen, upload, sty
         onPress={() => onOpen?.(uri)}
         style={styles.picture}
       >
-        <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
+        <Image source={{ uri }} resizeMethod="resize" resizeMode="contain" style={styles.picture} />
       </TouchableOpacity>
       <TouchableOpacity
         accessibilityRole="button"

@@ -35,7 +35,9 @@ export function MediaPreview({ item: { uri, type }, onOpen, onRemove }: Props) {
         onPress={onOpen}
         style={styles.preview}
       >
-        {!!picture && <Image source={{ uri: picture }} style={StyleSheet.absoluteFill} />}
+        {!!picture && (
+          <Image source={{ uri: picture }} resizeMethod="resize" style={StyleSheet.absoluteFill} />
+        )}
         {isVideo && (
           <View>
             <PlayCircleIcon />

@@ -176,7 +176,7 @@ function Certificate({ label, uri, children }: { label: string; uri?: string; ch
         onPress={() => setOpen(true)}
         style={styles.photo}
       >
-        <Image source={{ uri }} style={styles.picture} />
+        <Image source={{ uri }} resizeMethod="resize" style={styles.picture} />
       </TouchableOpacity>
       <ImageViewerModal visible={isOpen} label={label} onClose={() => setOpen(false)}>
         <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
