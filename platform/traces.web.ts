@@ -1,4 +1,5 @@
-import type { forgetTraces as forgetOnPhones } from './traces';
+import type * as onPhones from './traces';
 
 /** A browser keeps them itself. */
-export const forgetTraces: typeof forgetOnPhones = async () => {};
+export const forgetTraces: typeof onPhones.forgetTraces = async () => {};
+export const forgetPicked: typeof onPhones.forgetPicked = async () => {};

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { tellOfCameraEnd } from '@/app/media/cameraEnd';
+import { forgetPicked } from '@/platform/traces';
 import { useNextScreen } from './firstScreen';
 import { useAccountLoad } from './useAccountLoad';
 import { useDeviceToken } from './useDeviceToken';
@@ -23,6 +24,8 @@ export function SessionEffects() {
   useOrganisationStep();
   useNotificationStep();
   useNextScreen();
-  useEffect(() => void tellOfCameraEnd().catch((error) => console.warn(error)), []);
+  useEffect(() => {
+    for (const task of [tellOfCameraEnd, forgetPicked]) task().catch((error) => console.warn(error));
+  }, []);
   return null;
 }

@@ -30,4 +30,6 @@ await walk(async (phone) => {
   reopen();
   await phone.press('プロフィール');
   await phone.see('ユーザー管理');
+  // Nobody else would delete what was picked before.
+  assert.deepEqual([...phone.files], []);
 });
