@@ -51,9 +51,10 @@ export function createTurboModules(phone) {
       cp: (from, to, done) => done(null, !!files.add(to)),
       fetchBlob: ({ path }, task, method, url, headers, body, done) =>
         void fetch(phone.reach(url)).then(
-          ({ status }) => {
+          async (reply) => {
             files.add(path);
-            done(null, 'path', path, { status });
+            phone.loaded.set(path, Buffer.from(await reply.arrayBuffer()));
+            done(null, 'path', path, { status: reply.status });
           },
           (error) => done(error.message),
         ),
@@ -174,15 +175,11 @@ async function send(phone, start, method, url, id, headers, { string, base64, fo
   const boundary = `form-${id}`;
   const body = formData
     ? [
-        ...(
-          await Promise.all(
-            formData.map(async (part) => [
-              `--${boundary}\r\n${part.headers.map((header) => header.join(': ')).join('\r\n')}\r\n\r\n`,
-              part.string ?? (await fileAt(phone, part.uri)),
-              '\r\n',
-            ]),
-          )
-        ).flat(),
+        ...formData.flatMap((part) => [
+          `--${boundary}\r\n${part.headers.map((header) => header.join(': ')).join('\r\n')}\r\n\r\n`,
+          part.string ?? fileAt(phone, part.uri),
+          '\r\n',
+        ]),
         `--${boundary}--`,
       ]
     : [string ?? Buffer.from(base64 ?? '', 'base64')];
@@ -240,12 +237,8 @@ function appStore(phone) {
   };
 }
 
-/** A file of the phone's, or one that it loads from a server: Android keeps that. */
-async function fileAt(phone, uri) {
-  if (!uri.startsWith('http')) return fs.readFileSync(new URL(uri));
-  if (phone.system === 'android') phone.files.add('/cache/RequestBodyUtil1temp');
-  return Buffer.from(await (await fetch(phone.reach(uri))).arrayBuffer());
-}
+/** A file of the phone's. One of a server's would hold up all other calls of an Android app until it has been loaded. */
+const fileAt = (phone, uri) => phone.loaded.get(new URL(uri).pathname) ?? fs.readFileSync(new URL(uri));
 
 export function createExpoModules(phone, { NativeModule, SharedObject }) {
   const { secrets, starts } = phone;

@@ -108,7 +108,7 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
  * For what takes minutes over a slow network. A limit for the whole of it would cut off a long video, or keep a few words
  * waiting as long as one.
  */
-function giveUpOnceStill(giveUp: () => void) {
+export function giveUpOnceStill(giveUp: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   const movesOn = () => {
     clearTimeout(timer);

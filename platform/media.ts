@@ -1,7 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { createVideoThumbnail, Video } from 'react-native-compressor';
-import { http } from './http';
+import { giveUpOnceStill, http } from './http';
 import { wait } from './wait';
 
 export type MediaKind = 'image' | 'video';
@@ -149,6 +149,7 @@ export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>)
     if (!data.length || headers['content-type']?.startsWith('text/')) throw new Error('The file is gone');
     // Without a whole type Android sends nothing; not every address has an ending that tells it.
     if (!part.type.includes('/')) part.type = headers['content-type'] ?? part.type;
+    part.uri = await load(file.uri, part.type.split(/[/;]/)[1]);
   }
   // A phone short of room empties the app's cache, and would tell of a photo from there as of a lost connection.
   if (file.uri.startsWith('file:')) {
@@ -157,4 +158,19 @@ export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>)
     if (!isThere) throw new Error('The file is gone');
   }
   return part as unknown as Blob;
+}
+
+/**
+ * Gives where the phone now has a file of a server's. A form would load it as well, but nobody hears that it moves on, and
+ * on Android all other calls of the app wait meanwhile.
+ */
+async function load(url: string, ending = ''): Promise<string> {
+  const { default: files } = await import('react-native-blob-util');
+  // An iPhone tells the server by the ending what it is.
+  const path = `${files.fs.dirs.CacheDir}/loaded-${Date.now()}.${ending}`;
+  const task = files.config({ path }).fetch('GET', url);
+  const { movesOn, ends } = giveUpOnceStill(() => task.cancel());
+  const reply = await task.progress(movesOn).finally(ends);
+  if (reply.info().status !== 200) throw new Error('The file is gone');
+  return `file://${path}`;
 }

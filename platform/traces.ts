@@ -1,7 +1,7 @@
 import { Networking } from 'react-native';
 
 /** Photos and films that were picked, with the copies that were made of them: up to hundreds of MB each */
-const picked = /^(ImagePicker|thumbnails|RequestBodyUtil.*)$|\.(mp4|mov)$/i;
+const picked = /^(ImagePicker|thumbnails|loaded-.*)$|\.(mp4|mov)$/i;
 
 /** The rest of what libraries keep of an account: documents, on Android also pictures and replies of servers */
 const received = /^(image_cache|http-cache)$|\.pdf(\.tmp)?$/i;
