@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { hoursText, mapLink, phoneLink } from '@/app/facility';
 import { isOpenNow } from '@/app/helpers/isOpenNow';
 import { openOutside, openPage } from '@/app/openPage';
+import { useClock } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { ClockIcon } from './icons/ClockIcon';
 import { GlobeIcon } from './icons/GlobeIcon';
@@ -33,6 +34,7 @@ export function FacilityInfo({ name, address, tel, website, remarks, hours, betw
     close: '営業終了',
     viewGoogleMap: IMLocalized('txt_viewGoogleMap'),
   };
+  const isOpen = useClock(() => isOpenNow(...hours));
   return (
     <View>
       <Row icon={MapPinIcon}>
@@ -58,7 +60,7 @@ export function FacilityInfo({ name, address, tel, website, remarks, hours, betw
       )}
       <Row icon={ClockIcon}>
         <View style={styles.hours}>
-          <ThemedText color="gray2">{isOpenNow(...hours) ? open : close}</ThemedText>
+          <ThemedText color="gray2">{isOpen ? open : close}</ThemedText>
           <View style={styles.pill}>
             <ThemedText size="m1">{hoursText(...hours, between)}</ThemedText>
           </View>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { call, isOpen, showOnMap, type FacilityItem } from '@/app/facility';
 import { kilometres } from '@/app/helpers/distance';
+import { useClock } from '@/app/useReturn';
 import { MapIcon } from '@/ui/icons/MapIcon';
 import { PhoneCallIcon } from '@/ui/icons/PhoneCallIcon';
 import { OpenStatusChip } from '@/ui/OpenStatusChip';
@@ -19,7 +20,7 @@ interface Props {
 
 export function FacilityRow({ location, single = false, unit = ' km', onPress }: Props) {
   const { title, subtitle, tel, distance, facilityType, isPrivateDoctor } = location;
-  const open = isOpen(location);
+  const open = useClock(() => isOpen(location));
   return (
     <View style={styles.row}>
       {/* Behind the buttons, which a button could not hold */}

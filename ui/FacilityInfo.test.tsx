@@ -1,0 +1,11 @@
+import { act, render, screen } from '@testing-library/react';
+import { FacilityInfo } from './FacilityInfo';
+
+test('a page that stays open tells when the place opens', () => {
+  jest.useFakeTimers({ now: new Date('2026-12-28T08:59:30+09:00') });
+  render(<FacilityInfo name="" hours={['09:00:00', '18:00:00']} />);
+  screen.getByText('営業終了');
+  act(() => void jest.advanceTimersByTime(60_000));
+  screen.getByText('営業中');
+  jest.useRealTimers();
+});
