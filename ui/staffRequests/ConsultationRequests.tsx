@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
+import { useClock } from '@/app/useReturn';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { membersFor } from './availability';
 import { RequestFlow } from './RequestFlow';
@@ -13,8 +13,8 @@ import { requestTexts } from './texts';
 export function ConsultationRequests({ patients }: { patients: readonly PatientModel[] }) {
   const texts = useScreenTexts(requestTexts, 'lookup');
   const [request, setRequest] = useState<{ number: number; isToTeachers: boolean }>();
-  // At each return to the screen, the hours are looked at again.
-  useIsFocused();
+  // The school's hours begin and end by the minute.
+  useClock(() => new Date().getMinutes());
   const teacher = membersFor('teacher_exchange', patients);
   const counsellor = membersFor('teacher_consult', patients);
   const doctor = membersFor('doctor_consult', patients);
