@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, test } from './fixtures';
+import { violations } from './violations';
 
 test.use({ geolocation: { latitude: 35.6437, longitude: 139.6699 }, permissions: ['geolocation'] });
 
@@ -108,4 +109,13 @@ test('the forecast tells of the place where the user is, and where its figures c
   await expect(page.getByText('データの収集方法について')).toBeVisible();
   await button(page, '閉じる').click();
   await expect(page.getByText('データの収集方法について')).toBeHidden();
+});
+
+test('the home and its tabs are fit for a keyboard and a screen reader', async ({ page, signIn }) => {
+  await signIn();
+  for (const name of ['ホーム', 'お医者さん', '病院', 'カルテ']) {
+    await page.getByRole('tab', { name }).click();
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    expect(await violations(page), name).toEqual([]);
+  }
 });

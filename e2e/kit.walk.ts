@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test } from './fixtures';
+import { violations } from './violations';
 
 // The gallery's own list can't be loaded here, as it holds the components.
 const list = readFileSync(path.join(__dirname, '../ui/gallery/groups.ts'), 'utf8');
@@ -9,15 +9,7 @@ for (const [, name] of list.matchAll(/from '\.\/(\w+)'/g)) {
   test(`the kit's page of ${name} is fit for screen readers`, async ({ page }) => {
     await page.goto(`/kit/${name}`);
     await expect(page.getByRole('main'), 'npm run build:kit comes first').toBeVisible();
-    // The theme's own colours settle the contrast.
-    const { violations } = await new AxeBuilder({ page })
-      // Quicker, and blind only to documents in frames, which are not the kit's.
-      .setLegacyMode()
-      .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
-      .disableRules('color-contrast')
-      .analyze();
-    const found = violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html.slice(0, 300))]);
-    expect(found).toEqual([]);
+    expect(await violations(page)).toEqual([]);
   });
 }
 

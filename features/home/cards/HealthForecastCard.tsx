@@ -50,7 +50,13 @@ export function HealthForecastCard({ position }: { position?: Position | null })
           {IMLocalized('txt_CheckHealthInfo')}
         </ThemedText>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.charts}>
+      <ScrollView
+        horizontal
+        // For the keyboard: nothing in it takes the focus.
+        tabIndex={0}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.charts}
+      >
         {reports.map((report, index) => (
           <View key={index} style={styles.chart}>
             <DiseaseRankingCard deseaseItem={report} />

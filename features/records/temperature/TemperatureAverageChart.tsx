@@ -55,6 +55,8 @@ export function TemperatureAverageChart({ pages, data }: Props) {
         <ScrollView
           ref={scroll}
           horizontal
+          // For the keyboard: nothing in it takes the focus.
+          tabIndex={0}
           showsHorizontalScrollIndicator={false}
           snapToOffsets={days.slice(0, lastStart + 1).map((_, place) => place * dayWidth)}
           decelerationRate="fast"
