@@ -25,6 +25,23 @@ const sideways = readdirSync('./features')
     message: 'What two features draw stands in ui, what two know in app.',
   }));
 
+/** `platform` has them for phones and the browser alike, and every dialog its window from the kit. */
+const native = {
+  paths: [
+    {
+      name: 'react-native',
+      importNames: ['Alert', 'Linking', 'Modal'],
+      message: 'See platform/alert, platform/browser and ui/DialogWindow.',
+    },
+  ],
+  patterns: [
+    {
+      regex: '^@?(expo|react-native|stripe)[-/](?!linear-gradient|safe-area-context|status-bar|svg)',
+      message: 'Only platform touches a native module.',
+    },
+  ],
+};
+
 const message = "Phones' engines and older browsers lack it.";
 const lacking = {
   'no-restricted-globals': ['error', ...globals.map((name) => ({ name, message }))],
@@ -57,6 +74,11 @@ module.exports = defineConfig([
     files: layers.map((layer) => `${layer}/**`),
     ignores: ['**/*.test.*', 'ui/gallery/**'],
     rules: { 'import/no-restricted-paths': ['error', { zones: upwards }], ...lacking },
+  },
+  {
+    files: layers.filter((layer) => layer !== 'platform').map((layer) => `${layer}/**`),
+    ignores: ['**/*.test.*', 'ui/gallery/**', 'ui/DialogWindow.tsx'],
+    rules: { 'no-restricted-imports': ['error', native] },
   },
   {
     files: ['features/**'],
