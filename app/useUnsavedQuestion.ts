@@ -24,7 +24,7 @@ const alone = oneAtATime();
 
 const askAndLeave = (leave: () => unknown, isSending = false) =>
   alone(async () => {
-    const { written, sending } = chooseTexts(unsavedTexts, knownLanguage() ?? null, 'lookup');
+    const { written, sending } = chooseTexts(unsavedTexts, knownLanguage(), 'lookup');
     const texts = isSending ? sending : written;
     const leaves = await ask(texts.title, texts.message, [
       { text: texts.stay, style: 'cancel' },

@@ -20,7 +20,7 @@ export function isAppLanguage(code: string | null | undefined): code is AppLangu
 
 const storageKey = 'defaultLanguage';
 
-/** The display language as it was last read or stored, for a first drawing; undefined until it has been read. */
+/** The display language that the user chose: null until one is stored, undefined until the start has read it. */
 export const knownLanguage = kv.hold(storageKey);
 
 /** Calls back when the display language has changed, and asks for it where it isn't known yet; gives the way to stop. */
@@ -29,13 +29,12 @@ export function onLanguage(listener: () => void) {
   return kv.onHeld(listener);
 }
 
-/** The display language that the user chose; null until the user or a first tab has stored one. */
 export function readLanguage(): Promise<string | null> {
   return kv.get(storageKey);
 }
 
 /** The language in which servers are asked: Japanese until one has been chosen. */
-export const askedLanguage = async () => (await readLanguage()) || 'ja';
+export const askedLanguage = () => knownLanguage() || 'ja';
 
 export function storeLanguage(code: AppLanguage): Promise<void> {
   return kv.set(storageKey, code);

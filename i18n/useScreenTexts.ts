@@ -10,7 +10,7 @@ type TextFallback = 'ja' | 'en' | 'lookup';
 
 export function chooseTexts<T>(
   tables: ScreenTexts<T>,
-  code: string | null,
+  code: string | null | undefined,
   fallback: TextFallback = 'ja',
 ): T {
   if (isAppLanguage(code)) return tables[code];

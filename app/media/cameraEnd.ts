@@ -25,6 +25,6 @@ export async function whileCameraIsOpen<Result>(take: () => Promise<Result>): Pr
 export async function tellOfCameraEnd() {
   if (!(await kv.get(storageKey))) return;
   await kv.remove(storageKey);
-  const { title, message } = chooseTexts(cameraEndTexts, knownLanguage() ?? null, 'lookup');
+  const { title, message } = chooseTexts(cameraEndTexts, knownLanguage(), 'lookup');
   showAlert(title, message);
 }

@@ -17,7 +17,7 @@ import {
 } from '@/app/stores/consultation';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { readLanguage } from '@/i18n/language';
+import { knownLanguage } from '@/i18n/language';
 import { showAlert } from '@/platform/alert';
 import { settings } from '@/settings';
 import { isSkipped, type Answer } from '@/ui/answers/useChatAnswer';
@@ -138,7 +138,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
   }
 
   async function openTemperatureCheck(whileWanted: WhileWanted) {
-    const stored = isVeltoUser ? 'en' : await whileWanted(readLanguage());
+    const stored = isVeltoUser ? 'en' : knownLanguage();
     const language = stored && stored in temperatureTitles ? stored : 'ja';
     dispatch({
       type: 'UPDATE_PARENT_DISEASE_ID',

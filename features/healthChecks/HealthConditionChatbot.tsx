@@ -31,7 +31,7 @@ function questionType({ option_type, allow_comment }: CheckQuestion) {
 /** Four of the questions ask for a measured value, told by their places. */
 function healthConditionQasArray(
   questions: readonly CheckQuestion[],
-  language: string | null,
+  language?: string | null,
 ): ChatbotQuestion[] {
   const { bodyTemperature, time } = chooseTexts(measureTexts, language);
   const { oxygenSaturation, pulseRate } = chooseTexts(rowTexts, language);

@@ -2,7 +2,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { accepted, answerOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
-import { readLanguage } from '@/i18n/language';
+import { knownLanguage } from '@/i18n/language';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { analytics } from '@/platform/analytics';
 import { settings } from '@/settings';
@@ -65,7 +65,7 @@ export function StudentCheck() {
             agree_repo_id: organization.id,
             answers: answers.map((given, place) => schoolAnswer(given, questions[place]?.option_type)),
           },
-          await readLanguage(),
+          knownLanguage(),
         ),
         201,
       );

@@ -36,7 +36,7 @@ export interface ChatCheck {
   title: ScreenTexts<string>;
   submit: ScreenTexts<string>;
   picture?: string;
-  load: (token: string, patientId: number, language: string | null) => Promise<ChatbotQuestion[]>;
+  load: (token: string, patientId: number, language?: string | null) => Promise<ChatbotQuestion[]>;
   /** The questions in the order in which these answers ask them, each with whether it is asked. */
   arrange: (questions: readonly ChatbotQuestion[], answers: GivenAnswers) => ChatbotQuestion[];
   /** Whether a tapped option scrolls on to "OK" */

@@ -5,7 +5,7 @@ import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { useDayOfAnswers } from '@/app/useReturn';
-import { readLanguage } from '@/i18n/language';
+import { knownLanguage } from '@/i18n/language';
 import { chooseTexts } from '@/i18n/useScreenTexts';
 import type { Answer } from '@/ui/answers/useChatAnswer';
 import type { ChatCheck } from './chatCheck';
@@ -21,10 +21,10 @@ export function useChatCheck(check: ChatCheck) {
   const day = useDayOfAnswers();
   const { value: questions, ...loading } = useLoaded(
     patient && token ? { token, day } : undefined,
-    async ({ token }, whileWanted) => {
+    async ({ token }) => {
       // Leaving by the system's back key keeps the answers of the check before.
       dispatch({ type: 'RESET_QUESTION' });
-      const language = await whileWanted(readLanguage());
+      const language = knownLanguage();
       dispatch({
         type: 'UPDATE_PARENT_DISEASE_ID',
         id: 0,

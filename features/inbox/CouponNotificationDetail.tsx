@@ -35,8 +35,7 @@ export function CouponNotificationDetail({ route }: ScreenProps<'Message/CouponN
   useEffect(
     () =>
       load(async (whileWanted) => {
-        const display = await whileWanted(askedLanguage());
-        onOpened(await whileWanted(googleTranslationText(display, notice.title)));
+        onOpened(await whileWanted(googleTranslationText(askedLanguage(), notice.title)));
       }),
     [notice.title],
   );

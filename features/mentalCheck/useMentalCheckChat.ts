@@ -8,17 +8,15 @@ import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
-import { readLanguage } from '@/i18n/language';
-import { chooseTexts } from '@/i18n/useScreenTexts';
+import { useScreenTexts } from '@/i18n/useScreenTexts';
 import type { Answer } from '@/ui/answers/useChatAnswer';
 import { chatTexts } from './texts';
-
-const readTexts = async () => chooseTexts(chatTexts, await readLanguage(), 'en');
 
 /** Loads the questions of a request, keeps the answers, each at its question's place, and sends them. */
 export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckRequest, isShowFuri: boolean) {
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
+  const { language, txt_error_alert } = useScreenTexts(chatTexts, 'en');
   const [answers, setAnswers] = useState<readonly Answer[]>([]);
   const records: RouteTarget = {
     screen: 'MedicalRecord/MentalCheckRecord',
@@ -26,8 +24,7 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
   };
   const [isSending, run] = useBusy(records);
 
-  const { value: questions, ...loading } = useLoaded(token, async (session, whileWanted) => {
-    const { language } = await whileWanted(readTexts());
+  const { value: questions, ...loading } = useLoaded(token, async (session) => {
     const reply = await tavroRailsApi.mentalCheck.getMentalCheckQuestions(session, id, language);
     return listOf(reply);
   });
@@ -50,9 +47,9 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
   const send = () =>
     run(
       () =>
-        post().catch(async (error: unknown) => {
+        post().catch((error: unknown) => {
           const isUnexplained = error instanceof Refusal && !error.message;
-          throw isUnexplained ? new Refusal((await readTexts()).txt_error_alert) : error;
+          throw isUnexplained ? new Refusal(txt_error_alert) : error;
         }),
       (result) => {
         if (result) replaceTarget(result);

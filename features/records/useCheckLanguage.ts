@@ -1,8 +1,8 @@
 import { useAuth } from '@/app/stores/auth';
-import { readLanguage } from '@/i18n/language';
+import { useLanguage } from '@/i18n/useScreenTexts';
 
-/** Gives the way to the language in which the server is asked for what it keeps of a check. */
+/** The language in which the server is asked for what it keeps of a check. */
 export function useCheckLanguage() {
   const { isVeltoUser } = useAuth().state;
-  return async () => (await readLanguage()) || (isVeltoUser ? 'en' : 'ja');
+  return useLanguage() || (isVeltoUser ? 'en' : 'ja');
 }

@@ -46,8 +46,8 @@ export function NotebookLoader({ children }: { children: ReactNode }) {
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
   const { latest: notebook, ...loading } = useLoaded(
     token && patient_id ? { token, patient_id } : undefined,
-    async ({ token, patient_id }, whileWanted) => {
-      const app_language_id = await whileWanted(askedLanguage());
+    async ({ token, patient_id }) => {
+      const app_language_id = askedLanguage();
       return askNotebook(token, { app_language_id, patient_id });
     },
   );

@@ -13,8 +13,8 @@ export function useHasVaccineNotice() {
   const members = usePatients().state.patients.map(({ id }) => id);
   const { value: hasArrived = false, reload } = useNeeded(
     useIsFocused() && token && members.length ? { token, members } : undefined,
-    async ({ token, members }, whileWanted) => {
-      const app_language_id = await whileWanted(askedLanguage());
+    async ({ token, members }) => {
+      const app_language_id = askedLanguage();
       const { getVaccinationRegularCheckStatus } = tavroRailsApi.vaccine;
       const replies = await Promise.all(
         members.map((patient_id) => getVaccinationRegularCheckStatus(token, { app_language_id, patient_id })),

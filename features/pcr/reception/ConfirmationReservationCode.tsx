@@ -45,7 +45,7 @@ export function ConfirmationReservationCode({
 
   const take = ({ to }: (typeof steps)[number]) =>
     run(async () => {
-      const app_language_id = await askedLanguage();
+      const app_language_id = askedLanguage();
       accepted(
         await tavroRailsApi.checkPCR.updateTestReservationStatus(token, testRecord.test_record_id, {
           test_result_type_id: to,

@@ -25,11 +25,10 @@ export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/Heal
   const patient = useShownMember(route.params?.patientId);
   const [shownWhole, setShownWhole] = useState<number>();
   const limit = shownWhole === patient?.id ? undefined : SHOWN;
-  const readLanguage = useCheckLanguage();
+  const language = useCheckLanguage();
   const wanted = useIsFocused() && token && patient ? { token, patientId: patient.id, limit } : undefined;
   const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId, limit }) => {
     const { healthConditionCheck } = tavroRailsApi;
-    const language = await readLanguage();
     return listOf(
       await healthConditionCheck.getHealthConditionTemperatures(token, patientId, language, limit),
     );

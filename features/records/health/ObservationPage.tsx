@@ -18,10 +18,10 @@ interface Props {
 /** The answers of one observation. */
 export function ObservationPage({ id, title, children }: Props) {
   const { token } = useAuth().state;
-  const readLanguage = useCheckLanguage();
+  const language = useCheckLanguage();
   const answers = useLoaded(id, async (id) => {
     const { healthConditionCheck } = tavroRailsApi;
-    const reply = await healthConditionCheck.getHealthConditionCheckDetails(token, id, await readLanguage());
+    const reply = await healthConditionCheck.getHealthConditionCheckDetails(token, id, language);
     return resultOf(reply).health_observation_answers_attributes;
   });
   return (

@@ -5,7 +5,7 @@ import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { readLanguage } from '@/i18n/language';
+import { knownLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { MemberRecordsPage } from '../MemberRecordsPage';
 import { RecentRecords } from '../RecentRecords';
@@ -25,7 +25,7 @@ export function HealthCheckRecord({ route }: ScreenProps<'MedicalRecord/HealthCh
   const isShowFuri = patient?.company_detail?.is_ruby_health_check === true;
   const wanted = useIsFocused() && token && patient ? { token, patientId: patient.id } : undefined;
   const { value: held, ...loading } = useLoaded(wanted, async ({ token, patientId }) => {
-    const language = (await readLanguage()) || 'jp';
+    const language = knownLanguage() || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
     const reply = await schoolHealthCheck.getHealthCheckRecord(token, 1, patientId, language);
     return { patientId, entries: accepted(reply, 200).answer ?? [] };

@@ -7,7 +7,7 @@ import type { DiseaseType } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolChecks } from '@/app/stores/schoolChecks';
 import { useLoaded } from '@/app/useLoaded';
-import { readLanguage } from '@/i18n/language';
+import { knownLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { GradientButton } from '@/ui/GradientButton';
 import { listedPatients } from '@/ui/members/listedPatients';
@@ -30,7 +30,7 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/He
   const { token } = useAuth().state;
   const nextCheck = useNextCheck(diseaseType, patientId);
   const answers = useLoaded(id && patientId ? { id, patientId } : undefined, async ({ id, patientId }) => {
-    const language = (await readLanguage()) || 'jp';
+    const language = knownLanguage() || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
     const { answer, message } = answerOf(
       await schoolHealthCheck.getHealthCheckDetail(token, patientId, id, language),

@@ -4,7 +4,7 @@ import { returnToRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePages } from '@/app/usePages';
-import { readLanguage } from '@/i18n/language';
+import { knownLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { Screen } from '@/ui/Screen';
 import { SectionTitle } from '@/ui/SectionTitle';
@@ -19,7 +19,7 @@ export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'MedicalRecord/H
   const texts = useScreenTexts(contactTexts);
   const { token } = useAuth().state;
   const pages = usePages({ token, patientId }, async ({ token, patientId }, page) => {
-    const language = (await readLanguage()) || 'jp';
+    const language = knownLanguage() || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
     const reply = await schoolHealthCheck.getHealthCheckRecord(token, page, patientId, language);
     const { answer = [], next_page = 0 } = accepted(reply, 200);

@@ -73,12 +73,12 @@ export function BodyTemperatureRecord({ route }: ScreenProps<'MedicalRecord/Body
 /** Both lists, asked for anew at each return to the screen. */
 function useTemperatures(patientId?: number) {
   const { token } = useAuth().state;
-  const readLanguage = useCheckLanguage();
+  const language = useCheckLanguage();
   const wanted = useIsFocused() && token && patientId ? { token, patientId } : undefined;
   const { temperatures } = tavroRailsApi;
 
   const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId }) =>
-    listOf(await temperatures.getTemperatures(token, 1, patientId, await readLanguage())),
+    listOf(await temperatures.getTemperatures(token, 1, patientId, language)),
   );
   const { value: readings, ...chart } = useLoaded(
     wanted,

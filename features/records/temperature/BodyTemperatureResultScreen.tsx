@@ -21,9 +21,8 @@ export function BodyTemperatureResultScreen({
   const texts = useScreenTexts(temperatureTexts);
   const shared = useScreenTexts(sharedTexts);
   const { token } = useAuth().state;
-  const readLanguage = useCheckLanguage();
+  const language = useCheckLanguage();
   const answers = useLoaded(temperatureId, async (id) => {
-    const language = await readLanguage();
     const reply = await tavroRailsApi.temperatures.getTemperatureDetails(token, id, language);
     return resultOf(reply).temp_answers_attributes;
   });

@@ -17,10 +17,10 @@ export function BodyTemperatureSeeMoreRecord({
 }: ScreenProps<'MedicalRecord/BodyTemperatureSeeMoreRecord'>) {
   const texts = useScreenTexts(temperatureTexts);
   const { token } = useAuth().state;
-  const readLanguage = useCheckLanguage();
+  const language = useCheckLanguage();
   const pages = usePages({ token, ...route.params }, async ({ token, patientId }, page) => {
     const { temperatures } = tavroRailsApi;
-    const reply = await temperatures.getTemperatures(token, page, patientId, await readLanguage());
+    const reply = await temperatures.getTemperatures(token, page, patientId, language);
     const { result = [], next_page } = accepted(reply);
     return { rows: result, next_page };
   });

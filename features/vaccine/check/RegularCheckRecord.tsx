@@ -32,8 +32,8 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/R
   const { vaccination_record_id, vaccination_frequency } = params;
   const { latest: list, ...loading } = useLoaded(
     useIsFocused() && token ? { token, vaccination_record_id } : undefined,
-    async ({ token, vaccination_record_id }, whileWanted) => {
-      const app_language_id = await whileWanted(askedLanguage());
+    async ({ token, vaccination_record_id }) => {
+      const app_language_id = askedLanguage();
       const query = { app_language_id, vaccination_record_id };
       return resultOf(await tavroRailsApi.vaccine.getVaccinationRegularCheck(token, query));
     },

@@ -32,8 +32,8 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
   const { vaccination_regular_check_id } = params;
   const { value: result, ...loading } = useLoaded(
     useIsFocused() && token ? { token, vaccination_regular_check_id } : undefined,
-    async ({ token, vaccination_regular_check_id }, whileWanted) => {
-      const app_language_id = await whileWanted(askedLanguage());
+    async ({ token, vaccination_regular_check_id }) => {
+      const app_language_id = askedLanguage();
       const query = { app_language_id, vaccination_regular_check_id };
       return resultOf(await tavroRailsApi.vaccine.getVaccinationInterviewResult(token, query));
     },

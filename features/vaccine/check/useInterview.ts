@@ -27,8 +27,8 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
 
   const { value: loaded, ...loading } = useLoaded(
     token && !recorded ? { token, vaccination_frequency } : undefined,
-    async ({ token, vaccination_frequency }, whileWanted) => {
-      const app_language_id = await whileWanted(askedLanguage());
+    async ({ token, vaccination_frequency }) => {
+      const app_language_id = askedLanguage();
       const query = { app_language_id, vaccination_frequency };
       const reply = await tavroRailsApi.vaccine.getVaccineInterviewQuestion(token, query);
       const list = resultOf(reply);
@@ -55,7 +55,7 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
     run(async () => {
       if (!questions || !asked) return;
       const entries = entriesOf(questions, asked, given);
-      const app_language_id = await askedLanguage();
+      const app_language_id = askedLanguage();
       const body = { app_language_id, vaccination_regular_check_id };
       const { getVaccinationInterviewResult, postVaccineChatbot, putVaccineChatbot } = tavroRailsApi.vaccine;
       if (!recorded) {

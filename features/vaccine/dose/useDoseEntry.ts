@@ -78,7 +78,7 @@ export function useDoseEntry(
   const save = (date: string) =>
     run(async () => {
       const moment = momentOfClock(date);
-      const app_language_id = await askedLanguage();
+      const app_language_id = askedLanguage();
       const latest = record && (await latestOf(record, app_language_id));
       const cancelsReservation = precedesReservation(moment, latest) ? await askAboutReservation() : false;
       if (cancelsReservation === undefined) return false;

@@ -11,7 +11,7 @@ export function useManufacturers() {
   const { token, isVeltoUser } = useAuth().state;
   const { state, dispatch } = useSelectors();
   const { failure, reload } = useNeeded(isVeltoUser ? undefined : token, async (token, whileWanted) => {
-    const language = await whileWanted(askedLanguage());
+    const language = askedLanguage();
     const makers = resultOf(await whileWanted(tavroRailsApi.vaccine.getManufacturers(token, language)));
     const items = makers.map(({ manufacturer_id: id, manufacturer_name_text: name }) => ({ id, name }));
     dispatch({ type: 'UPDATE_MANUFACTURERS', items: toItems(items) });
