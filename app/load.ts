@@ -6,13 +6,6 @@ export type WhileWanted = <Reply>(call: Promise<Reply>) => Promise<Reply>;
  * that the load belongs to has changed, its late replies reach no store. A failed load is logged.
  */
 export function load(run: (whileWanted: WhileWanted) => Promise<void>): () => void {
-  const { whileWanted, stop } = wantedCalls();
-  run(whileWanted).catch((error) => console.debug('load:', String(error)));
-  return stop;
-}
-
-/** Hands on the outcomes of calls until it is stopped. */
-export function wantedCalls() {
   let wanted = true;
   const whileWanted: WhileWanted = (call) =>
     new Promise((resolve, reject) => {
@@ -21,8 +14,8 @@ export function wantedCalls() {
         (error) => wanted && reject(error),
       );
     });
-  const stop = () => {
+  run(whileWanted).catch((error) => console.debug('load:', String(error)));
+  return () => {
     wanted = false;
   };
-  return { whileWanted, stop };
 }

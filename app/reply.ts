@@ -1,6 +1,6 @@
 import type { Outcome } from '@/api/client/call';
 import { Unanswered } from '@/api/client/Unanswered';
-import type { ApiEnvelope, ResultsEnvelope } from '@/api/rails/rows';
+import type { ApiEnvelope } from '@/api/rails/rows';
 import { HttpError } from '@/platform/http';
 
 /** What a server answers when it doesn't do what it was asked; `message` is meant for the user and may be empty. */
@@ -81,12 +81,6 @@ function given<Value>(value: Value | undefined, { message }: Envelope): Value {
 export function resultOf<Result>(reply: Reply<ApiEnvelope<Result>>): Result {
   const answer = answerOf(reply);
   return given(answer.result, answer);
-}
-
-/** The same for the replies that hold `results`. */
-export function resultsOf<Results>(reply: Reply<ResultsEnvelope<Results>>): Results {
-  const answer = answerOf(reply);
-  return given(answer.results, answer);
 }
 
 /** The same for a list, which a server may leave out when it is empty. A word in its place, without a status, refuses. */

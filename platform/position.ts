@@ -6,11 +6,8 @@ export type PositionService = {
   isPermitted(): Promise<boolean>;
   /** Lets the system ask the user; gives whether access is granted. */
   request(): Promise<boolean>;
-  /**
-   * Where the device is, or was at most `maxAge` milliseconds ago. Rejects without access, which it never asks for,
-   * and when no position is found within `timeout` milliseconds.
-   */
-  current(options?: { timeout?: number; maxAge?: number }): Promise<Position>;
+  /** Where the device is. Rejects without access, which it never asks for, and when no position is found in time. */
+  current(): Promise<Position>;
 };
 
 const isPermitted = async () => (await Location.getForegroundPermissionsAsync()).granted;
@@ -18,19 +15,19 @@ const isPermitted = async () => (await Location.getForegroundPermissionsAsync())
 export const position: PositionService = {
   isPermitted,
   request: async () => (await Location.requestForegroundPermissionsAsync()).granted,
-  async current({ timeout = 15_000, maxAge = 10_000 } = {}) {
+  async current() {
     if (!(await isPermitted())) throw new Error('The position may not be read');
-    const found = (await Location.getLastKnownPositionAsync({ maxAge })) ?? (await findWithin(timeout));
+    const found = (await Location.getLastKnownPositionAsync({ maxAge: 10_000 })) ?? (await findInTime());
     const { latitude, longitude } = found.coords;
     return { latitude, longitude };
   },
 };
 
 /** The system itself searches for as long as it takes. */
-async function findWithin(timeout: number): Promise<Location.LocationObject> {
+async function findInTime(): Promise<Location.LocationObject> {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No position was found in time')), timeout);
+    timer = setTimeout(() => reject(new Error('No position was found in time')), 15_000);
   });
   const search = Location.getCurrentPositionAsync({
     accuracy: Location.Accuracy.High,

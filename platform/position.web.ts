@@ -25,10 +25,10 @@ export const position: PositionService = {
     // Its question may stay open for as long as the page does: that is no refusal, and a late yes holds from then on.
     return Promise.race([answer, new Promise<boolean>((resolve) => setTimeout(resolve, 15_000, true))]);
   },
-  async current({ timeout = 15_000, maxAge = 10_000 } = {}) {
+  async current() {
     // Without this the browser asks by itself, even those who have just declined.
     if (!(await isPermitted())) throw new Error('The position may not be read');
-    const { coords } = await find({ enableHighAccuracy: true, timeout, maximumAge: maxAge });
+    const { coords } = await find({ enableHighAccuracy: true, timeout: 15_000, maximumAge: 10_000 });
     return { latitude: coords.latitude, longitude: coords.longitude };
   },
 };

@@ -8,8 +8,6 @@ export interface LinkedPart {
   pattern: RegExp;
   style?: StyleProp<TextStyle>;
   onPress?: (match: string) => void;
-  /** The text to show for a match, the match itself when left out */
-  shownAs?: (match: string) => string;
 }
 
 interface Props extends Omit<ThemedTextProps, 'children'> {
@@ -44,7 +42,7 @@ export function LinkedText({ children, parts = plainLinks, ...textProps }: Props
             {...(part.onPress && link(() => part.onPress?.(text)))}
             style={part.style}
           >
-            {part.shownAs?.(text) ?? text}
+            {text}
           </ThemedText>
         ) : (
           <Fragment key={index}>{text}</Fragment>

@@ -1,7 +1,9 @@
 import { createContext, useContext, type Dispatch } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { buttonRoom } from './barRoom';
+
+/** Room for the buttons that float over the end of the content, above the phone's navigation bar, px */
+export const buttonRoom = { s: 20, m: 90, l: 110 } as const;
 
 /** How far the buttons reach that float over the end of a screen's content, from the phone's navigation bar, px */
 interface ButtonBar {

@@ -1,7 +1,9 @@
 import { createContext, useContext, type Dispatch } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { topBarRoom } from './barRoom';
+
+/** Room for the app's top bar, which floats over the content below the phone's status bar, px */
+export const topBarRoom = 80;
 
 /** What the frame of a screen tells the bar at its top, and the content about that bar */
 interface TopBar {

@@ -1,7 +1,4 @@
-interface Position {
-  latitude: number;
-  longitude: number;
-}
+import type { Position } from '@/platform/MapView';
 
 /** Mean radius of the earth, metres */
 const earthRadius = 6_371_008.8;

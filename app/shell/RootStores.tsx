@@ -28,7 +28,7 @@ const Navigation: Provider = ({ children }) => (
   </NavigationContainer>
 );
 
-/** Outermost first. */
+/** Outermost first, around the session */
 const providers: Provider[] = [
   FamilyDoctorProvider,
   HouseCallProvider,
@@ -41,15 +41,14 @@ const providers: Provider[] = [
   SchoolCheckProvider,
   PatientProvider,
   SelectorProvider,
-  AuthProvider,
-  SafeArea,
 ];
 
 /** The app-wide state around everything that the app shows. */
 export function RootStores({ auth, children }: { auth?: AuthState; children: ReactNode }) {
   return providers.reduceRight<ReactNode>(
-    (inner, Store) =>
-      Store === AuthProvider ? <AuthProvider start={auth}>{inner}</AuthProvider> : <Store>{inner}</Store>,
-    children,
+    (inner, Store) => <Store>{inner}</Store>,
+    <AuthProvider start={auth}>
+      <SafeArea>{children}</SafeArea>
+    </AuthProvider>,
   );
 }

@@ -1,7 +1,7 @@
 import { tavroRailsApi } from '@/api/rails';
 import { bodyTempAnswer } from '@/app/consultation/checkAnswers';
 import { openRoute, replaceTarget } from '@/app/navigation';
-import { accepted, Refusal, resultsOf } from '@/app/reply';
+import { accepted, Refusal } from '@/app/reply';
 import type { RouteTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation, type AnswerRecord } from '@/app/stores/consultation';
@@ -50,8 +50,9 @@ export function useFinish(questionnaire: Questionnaire | undefined) {
       throw new Refusal('Something went wrong, try again later..');
     }
     const reply = await tavroRailsApi.stressCheck.postStressCheck(token, patientId, record);
-    accepted(reply);
-    const { id, stress_check_language: lang, section_type: sectionType } = resultsOf(reply);
+    const { results, message } = accepted(reply);
+    if (!results) throw new Refusal(message);
+    const { id, stress_check_language: lang, section_type: sectionType } = results;
     // A check without a grade waits for its result.
     return sectionType
       ? {

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack, type ScreenProps } from '@/app/navigation';
 import { PdfView } from '@/platform/PdfView';
-import { topBarRoom } from '@/ui/barRoom';
 import { ConsultationHeader } from '@/ui/ConsultationHeader';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
+import { topBarRoom } from '@/ui/topBar';
 
 export function CertificatePDF({ route: { params } }: ScreenProps<'PCRCheck/CertificatePDF'>) {
   const { top } = useSafeAreaInsets();
