@@ -2,7 +2,7 @@ import type { SchoolDeptState, TempPatient } from '@/app/stores/schoolDept';
 
 const activityKey = (index: number | '') => `patient[company_sub_department_id][${index}]`;
 
-/** A list of a stored member that no reply has named: sent as an empty one, it would be deleted. */
+/** Whether the server has never sent this list of a stored member: an empty one in its place would delete it. */
 export const isUnknown = ({ id }: TempPatient, list?: readonly unknown[] | null) => Boolean(id) && !list;
 
 /** The member with the place that was chosen on the school's pages. */

@@ -20,7 +20,7 @@ export async function toFormData(parts: readonly FormPart[]): Promise<FormData> 
   return form;
 }
 
-/** One that can't be read keeps the whole form back; as a `Refusal`, it blames neither server nor network. */
+/** Without it the form isn't sent. A `Refusal`, so that the user is told of the photo and not of the network. */
 const readFile = (file: FilePart) =>
   toFormPart(file).catch(() => {
     throw new Refusal(IMLocalized('txt_photo_unread'));

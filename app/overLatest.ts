@@ -25,15 +25,15 @@ function byName(list: unknown) {
 }
 
 /**
- * What a form sends that holds more than was changed in it: other phones of the family change the same record, and what
- * nobody has touched here goes out as the server has it now. Of a list, that is each entry.
+ * The record to save: what was changed in the form, and all else as the server has it now, since other phones of the
+ * family change it, too. Lists are put together entry by entry.
  */
 export function overLatest<Form extends object>(
   /** The form as it began, and each time it was sent without an answer: any of them may stand at the server. */
   before: readonly Partial<Form>[],
   edited: Partial<Form>,
   latest: Partial<Form>,
-  /** Fields that say one thing, such as an address: whoever has changed one of them here means them all. */
+  /** Fields that belong together, such as an address: where one was changed here, all go out as they stand here. */
   wholes: readonly (readonly (keyof Form)[])[] = [],
 ) {
   const isTouched = (name: keyof Form) =>

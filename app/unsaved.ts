@@ -5,7 +5,7 @@ interface OpenRoute {
   state?: { routes: readonly OpenRoute[] };
 }
 
-/** The screens that stay below whatever a notice leads to; `key` is the key of their route. */
+/** The screens that stay open below whatever is opened, such as a tapped notice; `key` is the key of their route. */
 const held = new Set<{ key: string; isWritten: boolean }>();
 const isAnyWritten = () => [...held].some(({ isWritten }) => isWritten);
 

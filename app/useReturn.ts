@@ -25,8 +25,8 @@ export const useToday = () => useClock(todayInJapan);
 const dayOfAnswers = () => formatISODate(new Date(Date.now() - 3 * 60 * minute));
 
 /**
- * The same for answers of the day: left overnight they begin anew, but nobody loses them who is at it at midnight, or who
- * has travelled to where it is still the day before.
+ * The day that a daily check is answered for: it ends three hours after midnight, for whoever is at it then, and never
+ * goes back, for whoever travels. Answers that were left overnight begin anew.
  */
 export function useDayOfAnswers() {
   const day = useClock(dayOfAnswers);

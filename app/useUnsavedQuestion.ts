@@ -45,8 +45,8 @@ const keyInSight = () => navigationRef.getCurrentRoute()?.key;
 const withoutEmpty = (_: string, value: unknown) => (value === '' || value === null ? undefined : value);
 
 /**
- * Whether a form differs from what the screen opened with. One whose save may get no answer tells `isUnknown`: nobody
- * knows then what stands at the server, and the former content is a change, too.
+ * Whether a form differs from what the screen opened with. After a save without an answer, `isUnknown`, the server may
+ * have either: to go back to the former content is a change, too.
  */
 export function useIsChanged(form: unknown, isUnknown = false) {
   const content = JSON.stringify(form, withoutEmpty);

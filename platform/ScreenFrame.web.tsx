@@ -36,7 +36,7 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
       // A late part or the first reply may bring it.
       if (!heading) return;
       later.disconnect();
-      // With readings above it the text has its plain form as a label.
+      // A text with readings above it has its plain form as a label.
       const labelled = heading.ariaLabel ? heading : heading.querySelector('[role="img"][aria-label]');
       const written = labelled?.ariaLabel ?? heading.innerText;
       if (isTitled) document.title = `${written} - ${appName}`;

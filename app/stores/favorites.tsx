@@ -11,7 +11,7 @@ export type FavoriteState = Readonly<Record<number, FavoriteMark>>;
 
 export type FavoriteAction = FavoriteMark & {
   id: number;
-  /** What a list has just brought: it counts only where there is something older to correct. */
+  /** From a list that was just loaded: it corrects a mark that is here, and adds none. */
   isLoaded?: boolean;
 };
 
