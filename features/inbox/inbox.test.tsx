@@ -29,6 +29,25 @@ test('what went to the trash is told as no failure, though its status is none th
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
+test('a notice is read though the consultation that it is about is gone', async () => {
+  const about = { notifyable_type: 'ConsultationActivity', notifyable_id: 601 };
+  const results = [
+    { id: 911, ...about, title: 'アフターチェックのお願い', created_at: '2026-01-05T09:00:00+09:00' },
+  ];
+  await service.fail({ path: '/user_notifications', status: 200, body: { status: 1, results } });
+  await service.fail({
+    path: '/consultations/601',
+    status: 200,
+    body: { status: 0, message: 'ありません。' },
+  });
+  await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Message/Inbox');
+  await press(/^アフターチェックのお願い/);
+  await screen.findByText('ありません。');
+  expect(await service.requests('/user_notifications_multiple_read')).toHaveLength(1);
+});
+
 test('a switch that the server did not take stands as it was; fields without a switch are kept', async () => {
   await openApp({ auth: { initialized: true, ...(await service.signIn()) } });
   await shows('HomeTab');

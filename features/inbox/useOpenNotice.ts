@@ -26,7 +26,7 @@ import type { useInbox } from './useInbox';
 const interviewQuestion =
   'ストレスチェックの結果、「高ストレス」となった方に対して、ご案内をさせて頂いております。産業医による面談を希望されますか？';
 
-/** Read once the offer is answered or the page open, not at the tap: a colleague at a shared tablet gets to neither. */
+/** Not read at the tap: an offer waits for its answer, and on a shared tablet the others for their member's password. */
 const readLater: readonly NotifyableType[] = ['StressCheck', 'Consultation', 'ConsultationActivity'];
 
 type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
@@ -45,7 +45,7 @@ export function useOpenNotice(
   const startLatest = useLatestLoad();
   const [, runAnswer] = useBusy();
 
-  const read = ({ id, is_read }: UserNotification) => {
+  const remarkMessageAsRead = ({ id, is_read }: UserNotification) => {
     if (is_read) return;
     markRead(id);
     tavroRailsApi.notifications
@@ -78,7 +78,7 @@ export function useOpenNotice(
 
   const openAnswer: Step = async (notice, whileWanted) => {
     const open = () => {
-      read(notice);
+      remarkMessageAsRead(notice);
       openRoute('MedicalRecord/ConsultationRecord', { id: notice.notifyable_id });
     };
     // Only the question for the password needs the consultation, for the member's name.
@@ -87,13 +87,15 @@ export function useOpenNotice(
   };
 
   const openActivity: Step = async (notice, whileWanted) => {
+    const isLocked = await isGuarded(whileWanted);
+    if (!isLocked) remarkMessageAsRead(notice);
     const record = await consultationOf(notice, whileWanted);
     const open = () => {
-      read(notice);
+      if (isLocked) remarkMessageAsRead(notice);
       if (record.doctor_response?.activity_present === true) return openAfterCheckQuestions(record);
       openRoute('MedicalRecord/AnswerList', { activityResponse: record.consultation_activity });
     };
-    if (await isGuarded(whileWanted)) askPassword(record, open);
+    if (isLocked) askPassword(record, open);
     else open();
   };
 
@@ -115,7 +117,7 @@ export function useOpenNotice(
           stress_check_id: notice.notifyable_id,
         }),
       );
-      read(notice);
+      remarkMessageAsRead(notice);
       if (isWanted) showAlert(texts.txtInterviewCompleted);
     });
   };
@@ -154,7 +156,7 @@ export function useOpenNotice(
   /** The newest tap counts, and only while the inbox is still in sight. */
   return (notice: UserNotification) =>
     startLatest(async (whileWanted) => {
-      if (!readLater.includes(notice.notifyable_type)) read(notice);
+      if (!readLater.includes(notice.notifyable_type)) remarkMessageAsRead(notice);
       const whileInSight: WhileWanted = async (call) => {
         const reply = await whileWanted(call);
         return navigation.isFocused() ? reply : new Promise(() => {});
