@@ -9,6 +9,7 @@ import { useConsultation } from '@/app/stores/consultation';
 import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { showAlert } from '@/platform/alert';
 import type { Answer } from '@/ui/answers/useChatAnswer';
 import { chatTexts } from './texts';
 
@@ -16,7 +17,7 @@ import { chatTexts } from './texts';
 export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckRequest, isShowFuri: boolean) {
   const { token } = useAuth().state;
   const { patient } = useConsultation().state;
-  const { language, txt_error_alert } = useScreenTexts(chatTexts, 'en');
+  const { language, txt_alert, txt_error_alert } = useScreenTexts(chatTexts, 'en');
   const [answers, setAnswers] = useState<readonly Answer[]>([]);
   const records: RouteTarget = {
     screen: 'MedicalRecord/MentalCheckRecord',
@@ -40,9 +41,14 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
       }),
     });
     const mentalCheckId = accepted(reply).result?.mental_check_request_patient_id;
-    return mentalCheckId
-      ? { screen: 'Consultation/MentalCheckDetail', params: { mentalCheckId, isJustSent: true, isShowFuri } }
-      : records;
+    if (!mentalCheckId) {
+      showAlert(txt_alert);
+      return records;
+    }
+    return {
+      screen: 'Consultation/MentalCheckDetail',
+      params: { mentalCheckId, isJustSent: true, isShowFuri },
+    };
   }
   const send = () =>
     run(
