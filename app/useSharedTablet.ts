@@ -8,3 +8,10 @@ export function useSharedTablet(): boolean | undefined {
   const owner = usePatients().state.patients.at(0);
   return owner && owner.organization?.company_ipad_user === true;
 }
+
+/** Whose records a list is asked for: one member's, or the whole account's, which such a tablet never shows. */
+export function useRecordsOf(patientId?: number) {
+  const isSharedTablet = useSharedTablet();
+  const isHidden = !patientId && isSharedTablet;
+  return isHidden === undefined ? undefined : { patientId, isHidden };
+}

@@ -4,16 +4,15 @@ import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { usePages } from '@/app/usePages';
-import { useSharedTablet } from '@/app/useSharedTablet';
+import { useRecordsOf } from '@/app/useSharedTablet';
 
 /** What the family, or one member of it, has asked doctors. */
 export function useConsultations(patientId?: number) {
   const { token } = useAuth().state;
-  const isSharedTablet = useSharedTablet();
-  const isWaiting = !patientId && isSharedTablet;
   const list = usePages(
-    isWaiting === false ? { token, patientId } : undefined,
-    async ({ token, patientId }, page) => {
+    useRecordsOf(patientId),
+    async ({ patientId, isHidden }, page) => {
+      if (isHidden) return [];
       const reply = await tavroRailsApi.consultation.consultations(token, page, patientId);
       return { rows: accepted(reply).results ?? [], next_page: reply.data.next_page };
     },
@@ -27,5 +26,5 @@ export function useConsultations(patientId?: number) {
     ({ is_cancel, doctor_response }) => !is_cancel && !doctor_response?.is_read,
   );
   useChanged(['reading'], (isOutdated) => isOutdated && hasUnread && list.reload(isOutdated));
-  return isWaiting ? { ...list, rows: [] } : list;
+  return list;
 }

@@ -6,27 +6,22 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useSharedTablet } from '@/app/useSharedTablet';
+import { useRecordsOf } from '@/app/useSharedTablet';
 
 const PAGE_SIZE = 10;
 
 /** The questionnaires of one member, or of the whole account, page by page. */
 export function useQuestionnaireList(patient?: PatientModel) {
   const { token } = useAuth().state;
-  const isSharedTablet = useSharedTablet();
+  const records = useRecordsOf(patient?.id);
   const [page, setPage] = useState(1);
-  const isHidden = !patient && isSharedTablet;
 
   const { latest: value, ...loading } = useLoaded(
-    token && isHidden === false ? { token, patientId: patient?.id, page } : undefined,
-    async (subject) => {
+    records && { ...records, page },
+    async ({ patientId, isHidden, page }) => {
+      if (isHidden) return { rows: [], total: 0 };
       const { questionnaires = [], total } = resultOf(
-        await tavroRailsApi.questionnaire.getQuestionnaireList(
-          subject.token,
-          subject.patientId,
-          subject.page,
-          PAGE_SIZE,
-        ),
+        await tavroRailsApi.questionnaire.getQuestionnaireList(token, patientId, page, PAGE_SIZE),
       );
       if (!questionnaires.length) {
         setPage(1);
@@ -43,7 +38,7 @@ export function useQuestionnaireList(patient?: PatientModel) {
   return {
     questionnaires,
     /** None while they can be seen, though they may be asked for anew */
-    loading: value || isHidden ? undefined : loading,
+    loading: value ? undefined : loading,
     range: { first, last: shown ? first - 1 + shown : 0, total },
     showPrevious: page > 1 ? () => setPage(pageBefore(page, total)) : undefined,
     showNext: total > PAGE_SIZE * page ? () => setPage(page + 1) : undefined,

@@ -6,7 +6,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useSharedTablet } from '@/app/useSharedTablet';
+import { useRecordsOf } from '@/app/useSharedTablet';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FuriText } from '@/ui/FuriText';
 import { Loading } from '@/ui/Loading';
@@ -21,15 +21,12 @@ export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCh
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === patientId);
-  const isSharedTablet = useSharedTablet();
-  const isHidden = !patient && isSharedTablet;
-  const { value, ...loading } = useLoaded(
-    token && isHidden === false ? { token, patientId: patient?.id } : undefined,
-    async ({ token, patientId }) =>
-      listOf(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)),
+  const { value: results, ...loading } = useLoaded(
+    useRecordsOf(patient?.id),
+    async ({ patientId, isHidden }) =>
+      isHidden ? [] : listOf(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)),
   );
   useChanged(['check'], loading.reload);
-  const results = isHidden ? [] : value;
 
   return (
     <MemberRecordsPage

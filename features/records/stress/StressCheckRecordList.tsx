@@ -9,7 +9,7 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
-import { useSharedTablet } from '@/app/useSharedTablet';
+import { useRecordsOf } from '@/app/useSharedTablet';
 import { settings } from '@/settings';
 import { CardSurface } from '@/ui/CardSurface';
 import { Gradient } from '@/ui/Gradient';
@@ -40,18 +40,15 @@ export function StressCheckRecordList({ route }: ScreenProps<'MedicalRecord/Stre
       diseaseName: 'StressCheck',
       diseaseList: menu,
     });
-  const isSharedTablet = useSharedTablet();
-  const isHidden = !patient && isSharedTablet;
-  const shown = isHidden ? [] : isHidden === false ? checks : undefined;
 
   return (
     <MemberRecordsPage title="ストレスチェック" modal={memberChoice} patient={patient}>
       {menu.length > 0 && checks && isFullCheckDue(checks) && <StressCheckDueButton onPress={startCheck} />}
-      {!shown && <Loading {...loading} />}
-      {shown?.map((check) => (
+      {!checks && <Loading {...loading} />}
+      {checks?.map((check) => (
         <StressCheckListItem key={check.id} check={check} />
       ))}
-      {shown?.length === 0 && (
+      {checks?.length === 0 && (
         <ThemedText weight="bold" color="gray3" align="center" style={styles.empty}>
           ストレスチェックの記録がありません。
         </ThemedText>
@@ -68,10 +65,13 @@ function useStressChecks(patientId?: number) {
     async (token) => buildStressCheckList(resultOf(await tavroRailsApi.diseaseList.getDiseaseList(token))),
     showRequestError,
   );
+  const records = useRecordsOf(patientId);
   const { value: checks, ...loading } = useLoaded(
-    isFocused && token ? { token, patientId } : undefined,
-    async ({ token, patientId }) =>
-      resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data ?? [],
+    isFocused ? records : undefined,
+    async ({ patientId, isHidden }) =>
+      isHidden
+        ? []
+        : (resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data ?? []),
   );
   useChanged(['check'], loading.reload);
   return { menu, checks, loading };
