@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { wordOf } from '@/app/reply';
 import { cityStateKey } from '@/app/session/cityTrip';
 import { useStartSession } from '@/app/session/useStartSession';
-import { showRequestError } from '@/app/showRequestError';
+import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { showAlert } from '@/platform/alert';
 import { kv } from '@/platform/kv';
@@ -14,7 +13,7 @@ import { useRegistration } from './store';
 export function useCreateCityAccount() {
   const { state: account, dispatch } = useRegistration();
   const startSession = useStartSession();
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, run] = useBusy();
 
   async function create(birthday: string, gender: number) {
     const { cityOSAuthData: identity, authState } = account;
@@ -45,15 +44,8 @@ export function useCreateCityAccount() {
     if (authState) await kv.set(cityStateKey, authState);
   }
 
-  async function createAccount(birthday: string, gender: number) {
-    setBusy(true);
-    try {
-      await create(birthday, gender);
-    } catch (error) {
-      showRequestError(error);
-    }
-    setBusy(false);
-  }
-
-  return { isBusy, createAccount };
+  return {
+    isBusy,
+    createAccount: (birthday: string, gender: number) => run(() => create(birthday, gender)),
+  };
 }
