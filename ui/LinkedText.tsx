@@ -4,8 +4,8 @@ import { openPage } from '@/app/openPage';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
 export interface LinkedPart {
-  /** What to find, as a global pattern */
-  pattern: RegExp;
+  /** What to find: a text as it stands, or a global pattern */
+  pattern: string | RegExp;
   style?: StyleProp<TextStyle>;
   onPress?: (match: string) => void;
 }
@@ -59,11 +59,14 @@ export const link = (onPress: () => void) => ({
   onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress(),
 });
 
+const asPattern = ({ pattern }: LinkedPart) =>
+  typeof pattern === 'string' ? new RegExp(pattern.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&'), 'g') : pattern;
+
 /** Cuts the text at the matches; where two overlap, the earlier one holds. */
 export function findParts(text: string, parts: readonly LinkedPart[]): { text: string; part?: LinkedPart }[] {
   const matches = parts
     .flatMap((part) =>
-      Array.from(text.matchAll(part.pattern), (match) => ({ part, text: match[0], at: match.index })),
+      Array.from(text.matchAll(asPattern(part)), (match) => ({ part, text: match[0], at: match.index })),
     )
     .filter((match) => match.text)
     .sort((a, b) => a.at - b.at);

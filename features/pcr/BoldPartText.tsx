@@ -1,7 +1,6 @@
 import { LinkedText } from '@/ui/LinkedText';
 import { primaryTheme } from '@/ui/theme';
 import type { ThemedTextProps } from '@/ui/ThemedText';
-import { literally } from './patterns';
 
 interface Props extends Omit<ThemedTextProps, 'children'> {
   /** The passage that stands out */
@@ -12,5 +11,5 @@ interface Props extends Omit<ThemedTextProps, 'children'> {
 export const boldFace = { fontFamily: primaryTheme.fontWeight.bold };
 
 export function BoldPartText({ bold, color = 'gray2', ...textProps }: Props) {
-  return <LinkedText {...textProps} color={color} parts={[{ pattern: literally(bold), style: boldFace }]} />;
+  return <LinkedText {...textProps} color={color} parts={[{ pattern: bold, style: boldFace }]} />;
 }

@@ -17,7 +17,7 @@ export function PortalNote({ children, highlight }: Props) {
       lineHeight={16}
       parts={[
         {
-          pattern: new RegExp(highlight, 'g'),
+          pattern: highlight,
           style: { color: '#2F8CAE', textDecorationLine: 'underline' },
           onPress: () => void openOutside(settings.onlineCare.myNumberPortal),
         },

@@ -8,7 +8,6 @@ import { completedTexts } from './texts';
 
 const { name, address, phone } = settings.onlineCare.pharmacy;
 
-const exactly = (text: string) => new RegExp(text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'), 'g');
 const link = { color: '#2F8CAE', textDecorationLine: 'underline' } as const;
 const open = (target: string) => void openOutside(target);
 
@@ -29,14 +28,14 @@ export function OnlineMedicalTreatmentCompleted() {
           color="gray2"
           lineHeight={23.2}
           parts={[
-            { pattern: exactly(phone), style: link, onPress: () => open(`tel:${phone}`) },
+            { pattern: phone, style: link, onPress: () => open(`tel:${phone}`) },
             {
-              pattern: exactly(address),
+              pattern: address,
               style: link,
               onPress: () => open(settings.mapSearch + encodeURIComponent(address)),
             },
             {
-              pattern: exactly(texts.txt_store_state),
+              pattern: texts.txt_store_state,
               style: { fontFamily: primaryTheme.fontWeight.bold },
             },
           ]}

@@ -3,7 +3,6 @@ import type { TestConsent } from '@/api/rails/checkPCR';
 import { openPage } from '@/app/openPage';
 import { LinkedText, type LinkedPart } from '@/ui/LinkedText';
 import { boldFace } from '../BoldPartText';
-import { literally, patternIn } from '../patterns';
 
 /** An empty text may be left out. */
 const filled = (option: TestConsent['options'][number]) => ({ title: '', content: '', ...option });
@@ -35,17 +34,26 @@ const isEmphasised = ({ title_style }: Option) => title_style !== 'normal';
 function cardParts(option: Option): LinkedPart[] {
   const title = option.title.replace(/[*?.]/g, '');
   return [
-    ...(title && isEmphasised(option)
-      ? [{ pattern: literally(title), style: [boldFace, styles.title] }]
-      : []),
+    ...(title && isEmphasised(option) ? [{ pattern: title, style: [boldFace, styles.title] }] : []),
     { pattern: /\*/g, style: styles.asterisk },
   ];
+}
+
+/** The server's search key as a pattern, or as plain text where it is no valid pattern or finds nothing. */
+function patternIn(text: string, key: string) {
+  try {
+    const pattern = new RegExp(key, 'g');
+    if (text.search(pattern) >= 0) return pattern;
+  } catch {
+    // No pattern
+  }
+  return key;
 }
 
 function partsOf(option: Option): LinkedPart[] {
   const { title, content, link_key, link, link_style } = option;
   return [
-    ...(title && isEmphasised(option) ? [{ pattern: literally(title), style: boldFace }] : []),
+    ...(title && isEmphasised(option) ? [{ pattern: title, style: boldFace }] : []),
     ...(link_key
       ? [
           {
