@@ -1,19 +1,13 @@
-import { useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
-import { goBack, openRoute, replaceRoute, returnToRoute, type ScreenProps } from '@/app/navigation';
+import { goBack, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { answerOf, Refusal } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import type { DiseaseType } from '@/app/stores/consultation';
-import { usePatients } from '@/app/stores/patients';
-import { useSchoolChecks } from '@/app/stores/schoolChecks';
 import { useLoaded } from '@/app/useLoaded';
 import { knownLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { GradientButton } from '@/ui/GradientButton';
-import { listedPatients } from '@/ui/members/listedPatients';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { AnswersPage } from '../AnswersPage';
-import { sharedTexts } from '../texts';
+import { SentButtons } from '../SentButtons';
 import { contactTexts } from './texts';
 
 /** One contact with the school or company, just sent or from the records. */
@@ -26,9 +20,7 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/He
     diseaseType = 'StudentCheck',
   } = route.params;
   const texts = useScreenTexts(contactTexts);
-  const shared = useScreenTexts(sharedTexts);
   const { token } = useAuth().state;
-  const nextCheck = useNextCheck(diseaseType, patientId);
   const answers = useLoaded(id && patientId ? { id, patientId } : undefined, async ({ id, patientId }) => {
     const language = knownLanguage() || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
@@ -58,30 +50,9 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/He
       answers={answers}
       isShowFuri={isShowFuri}
     >
-      <GradientButton size="l" isShowFuri={isShowFuri} onPress={() => openRoute('Tab/HomeTab')}>
-        {shared.toHome}
-      </GradientButton>
-      {nextCheck && (
-        <GradientButton
-          size="l"
-          color="white"
-          isShowFuri={isShowFuri}
-          onPress={() => replaceRoute('Consultation', { diseaseType: nextCheck })}
-        >
-          {texts.addAnother}
-        </GradientButton>
-      )}
+      <SentButtons diseaseType={diseaseType} patientId={patientId} isShowFuri={isShowFuri}>
+        {texts.addAnother}
+      </SentButtons>
     </AnswersPage>
   );
-}
-
-/** The check that this screen belongs to, if the member's organisation took it when the screen opened. */
-function useNextCheck(diseaseType: DiseaseType, patientId?: number) {
-  const { operationSettings } = useSchoolChecks().state;
-  const { patients } = usePatients().state;
-  const [check] = useState(() => {
-    const member = patients.filter(({ id }) => id === patientId);
-    return listedPatients(member, diseaseType, operationSettings).length ? diseaseType : undefined;
-  });
-  return check;
 }

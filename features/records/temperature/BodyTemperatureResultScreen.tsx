@@ -2,10 +2,8 @@ import { tavroRailsApi } from '@/api/rails';
 import { goBack, returnToRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { usePatients } from '@/app/stores/patients';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { listedPatients } from '@/ui/members/listedPatients';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { AnswersPage } from '../AnswersPage';
 import { SentButtons } from '../SentButtons';
@@ -26,8 +24,6 @@ export function BodyTemperatureResultScreen({
     const reply = await tavroRailsApi.temperatures.getTemperatureDetails(token, id, language);
     return resultOf(reply).temp_answers_attributes;
   });
-  const member = usePatients().state.patients.filter(({ id }) => id === patientId);
-  const canGoOn = listedPatients(member, 'BodyTemperatureCheck').length > 0;
   const wasJustSent = screenName === 'QuestionScreen1';
 
   return (
@@ -43,7 +39,9 @@ export function BodyTemperatureResultScreen({
       }
       answers={answers}
     >
-      <SentButtons diseaseType="BodyTemperatureCheck">{canGoOn && texts.addAnother}</SentButtons>
+      <SentButtons diseaseType="BodyTemperatureCheck" patientId={patientId}>
+        {texts.addAnother}
+      </SentButtons>
     </AnswersPage>
   );
 }
