@@ -4,7 +4,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { openCodeReader } from '@/app/media/openCodeReader';
 import { openRoute } from '@/app/navigation';
-import { accepted } from '@/app/reply';
+import { accepted, answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
@@ -34,8 +34,7 @@ export function Status() {
   const isFocused = useIsFocused();
   const code = organization?.company_code;
   const { value: found } = useLoaded(isFocused && code ? code : undefined, async (code) => {
-    const { data } = await tavroRailsApi.company.postGetLabel(token, { code });
-    return { code, designation: data };
+    return { code, designation: answerOf(await tavroRailsApi.company.postGetLabel(token, { code })) };
   });
   if (!owner) return null;
 
