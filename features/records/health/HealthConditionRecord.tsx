@@ -7,7 +7,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { MemberRecordsPage } from '../MemberRecordsPage';
+import { MemberRecordsPage } from '@/ui/members/MemberRecordsPage';
 import { RecentRecords } from '../RecentRecords';
 import { TemperatureCard } from '../TemperatureCard';
 import { sharedTexts } from '../texts';

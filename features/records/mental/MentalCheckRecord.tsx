@@ -10,7 +10,7 @@ import { useRecordsOf } from '@/app/useSharedTablet';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FuriText } from '@/ui/FuriText';
 import { Loading } from '@/ui/Loading';
-import { MemberRecordsPage } from '../MemberRecordsPage';
+import { MemberRecordsPage } from '@/ui/members/MemberRecordsPage';
 import { MentalCheckHistoryItem } from './MentalCheckHistoryItem';
 import { resultListTexts } from './texts';
 

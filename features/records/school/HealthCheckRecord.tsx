@@ -7,7 +7,7 @@ import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { knownLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
-import { MemberRecordsPage } from '../MemberRecordsPage';
+import { MemberRecordsPage } from '@/ui/members/MemberRecordsPage';
 import { RecentRecords } from '../RecentRecords';
 import { sharedTexts } from '../texts';
 import { useShownMember } from '../useShownMember';

@@ -15,9 +15,9 @@ import { CardSurface } from '@/ui/CardSurface';
 import { Gradient } from '@/ui/Gradient';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Loading } from '@/ui/Loading';
+import { MemberRecordsPage } from '@/ui/members/MemberRecordsPage';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
-import { MemberRecordsPage } from '../MemberRecordsPage';
 import { isFullCheckDue } from './isFullCheckDue';
 import { StressCheckListItem } from './StressCheckListItem';
 

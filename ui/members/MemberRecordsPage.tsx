@@ -2,10 +2,10 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import type { BackTarget } from '@/ui/BackButton';
-import { PatientDropdown } from '@/ui/members/PatientDropdown';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { PatientDropdown } from './PatientDropdown';
 
 interface Props extends Pick<ComponentProps<typeof PatientDropdown>, 'modal' | 'patient'> {
   title: string;
