@@ -18,7 +18,7 @@ export const FavoriteButton = ({ favorite, name = '', size = 32, style }: Props)
   const { isFavorite, count, toggle } = favorite;
   return (
     <TouchableOpacity
-      role="switch"
+      accessibilityRole="switch"
       aria-label={`${IMLocalized('txt_favorite')} ${name}`.trim()}
       aria-checked={isFavorite === true}
       disabled={isFavorite === undefined}

@@ -149,7 +149,7 @@ export function MonthCalendar({
             return (
               <TouchableOpacity
                 key={weekday}
-                role="radio"
+                accessibilityRole="radio"
                 accessibilityLabel={[localeDay(day, language), availability && texts[availability]]
                   .filter(Boolean)
                   .join(' ')}

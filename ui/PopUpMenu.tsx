@@ -39,7 +39,7 @@ export const PopUpMenu = <Item extends SelectorItem>({
         {items.map((item) => (
           <TouchableOpacity
             key={item.value}
-            role="menuitem"
+            accessibilityRole="menuitem"
             activeOpacity={0.8}
             onPress={() => {
               onClose();

@@ -11,7 +11,7 @@ interface Props extends TouchableOpacityProps {
 export function RadioRow({ isActive, children, style, ...touchableProps }: Props) {
   return (
     <TouchableOpacity
-      role="radio"
+      accessibilityRole="radio"
       aria-label={children}
       aria-checked={isActive}
       activeOpacity={0.8}

@@ -18,7 +18,7 @@ export function ToggleSwitch({ label, weight = 'bold', value, disabled, onChange
         {label}
       </ThemedText>
       <TouchableOpacity
-        role="switch"
+        accessibilityRole="switch"
         aria-label={label}
         aria-checked={value}
         activeOpacity={0.8}

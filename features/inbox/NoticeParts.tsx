@@ -32,7 +32,7 @@ export function NoticeLine({ date, notice, protection, children }: NoticeLinePro
       {children}
       {!notice.is_deleted && (
         <TouchableOpacity
-          role="switch"
+          accessibilityRole="switch"
           aria-checked={isProtected}
           aria-label={texts.txtProtected}
           hitSlop={5}

@@ -16,7 +16,7 @@ export function OptionRow({ isActive, single = false, disabled, onPress, childre
   return (
     <>
       <TouchableOpacity
-        role={single ? 'radio' : 'checkbox'}
+        accessibilityRole={single ? 'radio' : 'checkbox'}
         aria-label={children}
         aria-checked={isActive}
         activeOpacity={0.8}

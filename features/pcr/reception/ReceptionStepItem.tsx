@@ -12,7 +12,7 @@ interface Props {
 export function ReceptionStepItem({ title, isChecked, isEnablePressing, onPress }: Props) {
   return (
     <TouchableOpacity
-      role="checkbox"
+      accessibilityRole="checkbox"
       aria-label={title}
       aria-checked={isChecked}
       disabled={!isEnablePressing}
