@@ -8,9 +8,11 @@ test.each([
   { typed: ['１２34'], code: '1234' },
   // By a finger that trembles
   { typed: ['1234', '12344'], code: '1234' },
+  { typed: ['123', '12344'], code: '1234' },
   { typed: ['9999', '99995', '999956'], code: '56', isWrong: true },
   // Pasted
   { typed: ['9999', '99995678'], code: '5678' },
+  { typed: ['56', '565678'], code: '5678' },
   { typed: [message], code: '5678' },
   { typed: ['9999', `9999${message}`], code: '5678' },
 ])('of $typed, the boxes show and tell "$code"', ({ typed, code, isWrong = false }) => {

@@ -25,14 +25,13 @@ export function OtpCodeInput({ isWrong, onChangeText, onSubmitEditing }: Props) 
 
   const change = (typed: string) => {
     const text = plainText(typed);
-    const added = code.length === 4 && text.startsWith(code) ? text.slice(4) : '';
+    const all = text.replace(/\D/g, '');
+    // The whole message may have been copied, and pasted behind digits that were typed before it came.
+    const added = text.startsWith(code) ? text.slice(code.length) : text;
+    const pasted = added.match(/\d+/g)?.find(({ length }) => length === 4);
     // A finger that trembles adds digits. Only after a refusal they begin the next code.
-    if (/^\d{1,3}$/.test(added) && !isWrong) return;
-    const numbers = (added || text).match(/\d+/g) ?? [];
-    // The whole message may have been copied.
-    const message = numbers.find(({ length }) => length === 4);
-    // To those who type fast, a phone's field still holds the refused code at their second digit.
-    const digits = message ?? numbers.join('').replace(/^(\d{4})+(?=\d)/, '');
+    const kept = isWrong ? all.slice(4, 8) : code.length === 4 ? code : all.slice(0, 4);
+    const digits = pasted ?? (all.length > 4 ? kept : all);
     setCode(digits);
     onChangeText(digits);
   };
