@@ -243,6 +243,11 @@ const fileAt = (phone, uri) => phone.loaded.get(new URL(uri).pathname) ?? fs.rea
 export function createExpoModules(phone, { NativeModule, SharedObject }) {
   const { secrets, starts } = phone;
   let isKeyStoreBusy = false;
+  /** Android's fails now and then. */
+  const askKeyStore = () => {
+    isKeyStoreBusy = phone.system === 'android' && !isKeyStoreBusy;
+    if (isKeyStoreBusy) throw new Error('Keystore operation failed');
+  };
   /** An iPhone keeps photos in a form of its own. */
   const pick = async ({ mediaTypes, preferredAssetRepresentationMode: form }) => {
     const mimeType = phone.system === 'ios' && form !== 'compatible' ? 'image/heic' : 'image/png';
@@ -311,13 +316,8 @@ export function createExpoModules(phone, { NativeModule, SharedObject }) {
       getLastNotificationResponse: () => phone.tapped,
     },
     ExpoSecureStore: {
-      // Android's store fails now and then.
-      async getValueWithKeyAsync(key) {
-        if (phone.system === 'android' && (isKeyStoreBusy = !isKeyStoreBusy))
-          throw new Error('Keystore operation failed');
-        return secrets.get(key) ?? null;
-      },
-      setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+      getValueWithKeyAsync: async (key) => (askKeyStore(), secrets.get(key) ?? null),
+      setValueWithKeyAsync: async (value, key) => (askKeyStore(), void secrets.set(key, value)),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
     },
     // Android keeps a page that has a task of its own, and shows it in place of the next one. An iPhone waits for the

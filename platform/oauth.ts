@@ -32,10 +32,12 @@ export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | 
     ? { authorizationEndpoint: endpoints.authorization, tokenEndpoint: endpoints.token }
     : await fetchDiscoveryAsync(issuer);
   const request = new AuthRequest({ clientId, redirectUri, scopes, extraParams: parameters });
-  Object.assign(request, JSON.parse((await secret.get(askedKey)) ?? '{}'));
+  // A phone whose secure store is broken signs in all the same, as long as the app runs.
+  const asked = await secret.get(askedKey).catch(() => null);
+  Object.assign(request, JSON.parse(asked ?? '{}'));
   const url = await request.makeAuthUrlAsync(discovery);
   const { state, codeVerifier, codeChallenge } = request;
-  await secret.set(askedKey, JSON.stringify({ state, codeVerifier, codeChallenge }));
+  await secret.set(askedKey, JSON.stringify({ state, codeVerifier, codeChallenge })).catch(() => {});
 
   const session = await browser.openAuthSession(url, redirectUri);
   if (session.type === 'cancel') return null;
