@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import { CityOSOTPState, type CityOSAuthReply } from '@/api/rails/signIn';
+import { oneAtATime } from '@/app/oneAtATime';
 import { cityKey, cityStateKey, codeKey } from '@/app/session/cityTrip';
 import { showRequestError } from '@/app/showRequestError';
 import { showAlert } from '@/platform/alert';
@@ -38,6 +39,7 @@ interface Options {
  */
 export function useCityIdentity({ purpose, token, onAnswer }: Options) {
   const [tasks, setTasks] = useState(0);
+  const [answerAlone] = useState(oneAtATime);
 
   /** The provider's answer arrives while its page still counts as open, so tasks may overlap. */
   async function run(task: () => Promise<unknown>) {
@@ -111,7 +113,7 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
     const leadsTo = (address: string) => url.toLowerCase().includes(address.toLowerCase());
     const isConsent = leadsTo(msalConfig.optRedirectUri);
     if (!isConsent && !leadsTo(msalConfig.redirectUri)) return;
-    void run(async () => {
+    const take = async () => {
       const [cityId, state, storedCode] = await Promise.all([cityKey, cityStateKey, codeKey].map(kv.get));
       const code = isConsent ? storedCode : getQueryParam(url, 'code');
       if (!cityId || !state || !code) return;
@@ -119,10 +121,11 @@ export function useCityIdentity({ purpose, token, onAnswer }: Options) {
         await kv.remove(cityKey, cityStateKey, codeKey);
         await retrieve(Number(cityId), state, code);
       } else if (getQueryParam(url, 'state') === state && code !== storedCode) {
-        // Once: some pages lead back by themselves, and by their link as well.
         await authorize(Number(cityId), state, code);
       }
-    });
+    };
+    // Once: some pages lead back by themselves, and by their link as well.
+    void answerAlone(() => run(take));
   });
   useEffect(() => browser.onUrl((url) => handleUrl(url)), []);
 
