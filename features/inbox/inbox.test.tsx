@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { userEvent } from '@testing-library/user-event';
 import { changed } from '@/api/client/changes';
+import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 import { localService } from '@/service/localService';
@@ -29,6 +30,38 @@ test('what went to the trash is told as no failure, though its status is none th
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
+test("on a shared tablet the offer of an interview opens by its member's password alone", async () => {
+  const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
+  const place = { ans_position: 1, que_position: 1, group_id: 1, group_question_id: 1, group_answer_id: 1 };
+  const { data } = await tavroRailsApi.stressCheck.postStressCheck(auth.token, 502, {
+    version: '1',
+    stress_check_language: 'jp',
+    ans_text: '',
+    stress_check_answers_attributes: [{ ...place, ans_value: 4, ans_text: '' }],
+  });
+  const notice = { id: 1, title: '面談', notifyable_type: 'StressCheck', notifyable_id: data.results?.id };
+  await service.fail({
+    path: '/user_notifications',
+    status: 200,
+    body: { status: 1, results: [notice], total_notifications: 1 },
+  });
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Message/Inbox');
+  await press(/^面談/);
+  const field = await screen.findByPlaceholderText(/のパスワードを入力してください/);
+  const enter = async (password: string) => {
+    fireEvent.change(field, { target: { value: password } });
+    await press('次へ');
+    return (await screen.findByRole('alertdialog')).textContent;
+  };
+  expect(await enter('Hikari12345')).toMatch(/^パスワードが間違っています/);
+  await press('OK');
+  expect(await enter('Makoto12345')).toMatch(/^【産業医面談のご案内】/);
+  await press('面談は希望しない');
+  await waitFor(async () => expect(await service.requests('/user_answers')).toHaveLength(1));
+});
+
 test('a notice is read though the consultation that it is about is gone', async () => {
   const about = { notifyable_type: 'ConsultationActivity', notifyable_id: 601 };
   const results = [
@@ -45,7 +78,10 @@ test('a notice is read though the consultation that it is about is gone', async 
   openRoute('Message/Inbox');
   await press(/^アフターチェックのお願い/);
   await screen.findByText('ありません。');
-  expect(await service.requests('/user_notifications_multiple_read')).toHaveLength(1);
+  await press('OK');
+  await waitFor(async () =>
+    expect(await service.requests('/user_notifications_multiple_read')).toHaveLength(1),
+  );
 });
 
 test('a switch that the server did not take stands as it was; fields without a switch are kept', async () => {

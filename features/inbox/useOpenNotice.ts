@@ -99,27 +99,43 @@ export function useOpenNotice(
     else open();
   };
 
+  /** Whose stress check a notice is about: only the members' own lists tell. */
+  const memberOf = async ({ notifyable_id }: UserNotification, whileWanted: WhileWanted) => {
+    const taken = patients.map(async (patient) => {
+      const { data = [] } = resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patient.id, 1));
+      return data.some(({ id }) => id === notifyable_id) ? patient : undefined;
+    });
+    const member = (await whileWanted(Promise.all(taken))).find((patient) => patient);
+    if (!member) throw new Error('No member has taken this stress check');
+    return member;
+  };
+
   const offerInterview: Step = async (notice, whileWanted) => {
     const title = texts.txtInformationAboutInterview;
     // The offer may have been answered on another phone.
     if (notice.is_read || (await whileWanted(latestOf(notice))).is_read)
       return showAlert(title, texts.txtAlreadyAnswered, [{ text: texts.txtClose }]);
-    const isWanted = await ask(title, texts.txtGuideToHighStress, [
-      { text: texts.txtAgree, value: true },
-      { text: texts.txtNoThankYou, value: false },
-    ]);
-    if (isWanted === undefined) return;
-    await runAnswer(async () => {
-      notRefused(
-        await tavroRailsApi.UserAnswer.postUserAnswer(token, {
-          question_text: interviewQuestion,
-          answer_text: isWanted,
-          stress_check_id: notice.notifyable_id,
-        }),
-      );
-      remarkMessageAsRead(notice);
-      if (isWanted) showAlert(texts.txtInterviewCompleted);
-    });
+    const offer = async () => {
+      const isWanted = await ask(title, texts.txtGuideToHighStress, [
+        { text: texts.txtAgree, value: true },
+        { text: texts.txtNoThankYou, value: false },
+      ]);
+      if (isWanted === undefined) return;
+      await runAnswer(async () => {
+        notRefused(
+          await tavroRailsApi.UserAnswer.postUserAnswer(token, {
+            question_text: interviewQuestion,
+            answer_text: isWanted,
+            stress_check_id: notice.notifyable_id,
+          }),
+        );
+        remarkMessageAsRead(notice);
+        if (isWanted) showAlert(texts.txtInterviewCompleted);
+      });
+    };
+    // Nobody answers in a colleague's name.
+    if (await isGuarded(whileWanted)) password.ask(await memberOf(notice, whileWanted), offer);
+    else await offer();
   };
 
   const document: Step = (notificationDetail) =>
