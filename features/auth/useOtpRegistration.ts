@@ -2,7 +2,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { recordEvent } from '@/app/attributionEvents';
 import { openRoute } from '@/app/navigation';
 import { accepted, wordOf } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -23,6 +22,9 @@ export function useOtpRegistration(purpose: CodePurpose) {
   const { mobileNumber = '' } = useAuth().state;
   const dispatch = useRegistrationDispatch();
   const [isBusy, run] = useBusy();
+  // Each code that is sent ends the one before, so a slow network must not be asked again and again.
+  const [, runSending] = useBusy();
+  const [, runCalling] = useBusy();
 
   /** Checks the code and opens the next step; `onRefused` is told why the server refuses the code. */
   const verify = (code: string, onRefused: (reason: string) => void) =>
@@ -43,28 +45,24 @@ export function useOtpRegistration(purpose: CodePurpose) {
       },
     );
 
-  async function resend() {
+  function resend() {
     recordEvent('_OTPResend');
-    try {
+    void runSending(async () => {
       accepted(await resendCode[purpose](mobileNumber));
       dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
       const sentTo = purpose === 'fromPasswordByMail' ? IMLocalized('email_to') : mobileNumber;
       showAlert(`${sentTo}\n${IMLocalized('txt_sentCode')}`);
-    } catch (error) {
-      showRequestError(error);
-    }
+    });
   }
 
   /** Has the code read out over the phone; the server words the confirmation as well as a refusal. */
-  async function call() {
+  function call() {
     recordEvent('_OTPOnCall');
-    try {
+    void runCalling(async () => {
       const type = purpose === 'fromPassword' ? 'password' : 'registration';
       const { data } = await voiceCall.voiceCall({ mobile_number: mobileNumber, type });
       showAlert(data.message || IMLocalized(data.status === 1 ? 'txt_sentCode' : 'txt_server_title'));
-    } catch (error) {
-      showRequestError(error);
-    }
+    });
   }
 
   return { isBusy, verify, resend, call };
