@@ -81,6 +81,7 @@ test('a new number is proved by the code, which can be sent again', async ({ pag
   await button(page, '認証コードを再送信する').dblclick();
   await alert(page, '認証コードを送信しました').getByRole('button').click();
   expect(await requests('/resend_otp')).toHaveLength(1);
+  await expect(page.getByRole('textbox', { name: '認証コードを入力' })).toHaveValue('');
   await typeCode(page, '1234');
   await button(page, 'ユーザー登録へ').click();
   await expect(button(page, 'ユーザー登録へ')).toBeHidden();

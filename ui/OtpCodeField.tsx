@@ -22,8 +22,8 @@ export const OtpCodeField = ({ control, invalid, onSubmit }: Props) => (
         pattern: { value: /\d{4}/, message: invalid },
       }}
     >
-      {({ onChange }, isWrong) => (
-        <OtpCodeInput isWrong={isWrong} onChangeText={onChange} onSubmitEditing={onSubmit} />
+      {({ value, onChange }, isWrong) => (
+        <OtpCodeInput value={value} isWrong={isWrong} onChangeText={onChange} onSubmitEditing={onSubmit} />
       )}
     </FormField>
   </View>

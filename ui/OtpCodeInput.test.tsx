@@ -1,5 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { OtpCodeInput } from './OtpCodeInput';
+
+function Code({ isWrong }: { isWrong: boolean }) {
+  const [code, setCode] = useState('');
+  return <OtpCodeInput value={code} isWrong={isWrong} onChangeText={setCode} />;
+}
 
 const message = '【Tavro】認証コード: 5678（10分間有効）';
 
@@ -15,10 +21,10 @@ test.each([
   { typed: ['56', '565678'], code: '5678' },
   { typed: [message], code: '5678' },
   { typed: ['9999', `9999${message}`], code: '5678' },
-])('of $typed, the boxes show and tell "$code"', ({ typed, code, isWrong = false }) => {
-  const onChangeText = jest.fn();
-  render(<OtpCodeInput isWrong={isWrong} onChangeText={onChangeText} />);
-  for (const value of typed) fireEvent.change(screen.getByRole('textbox'), { target: { value } });
-  expect(onChangeText).toHaveBeenLastCalledWith(code);
+])('of $typed, the field and its boxes keep "$code"', ({ typed, code, isWrong = false }) => {
+  render(<Code isWrong={isWrong} />);
+  const field = screen.getByRole('textbox');
+  for (const value of typed) fireEvent.change(field, { target: { value } });
+  expect(field).toHaveProperty('value', code);
   expect(document.body.textContent?.trim()).toBe(code);
 });

@@ -6,6 +6,7 @@ import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
 
 interface Props {
+  value: string;
   /** Whether the code that stands there was refused */
   isWrong: boolean;
   /** Told the digits typed so far, four at the most. */
@@ -18,8 +19,7 @@ interface Props {
  * focus late, and of digits that are typed fast into several fields some would be lost. The field has a caret, though
  * unseen: without one, Android lets nobody paste.
  */
-export function OtpCodeInput({ isWrong, onChangeText, onSubmitEditing }: Props) {
-  const [code, setCode] = useState('');
+export function OtpCodeInput({ value: code, isWrong, onChangeText, onSubmitEditing }: Props) {
   const [isFocused, setFocused] = useState(false);
   const active = isFocused ? Math.min(code.length, 3) : undefined;
 
@@ -31,9 +31,7 @@ export function OtpCodeInput({ isWrong, onChangeText, onSubmitEditing }: Props) 
     const pasted = added.match(/\d+/g)?.find(({ length }) => length === 4);
     // A finger that trembles adds digits. Only after a refusal they begin the next code.
     const kept = isWrong ? all.slice(4, 8) : code.length === 4 ? code : all.slice(0, 4);
-    const digits = pasted ?? (all.length > 4 ? kept : all);
-    setCode(digits);
-    onChangeText(digits);
+    onChangeText(pasted ?? (all.length > 4 ? kept : all));
   };
 
   return (

@@ -4,6 +4,8 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import { ThemedText } from './ThemedText';
 
 interface Props {
+  /** Takes away the code that stands there: the next one, typed behind it, would count as digits too many. */
+  onAsk: () => void;
   onResend: () => void;
   /** Has the code read out over the phone; absent for a code that came by mail. */
   onCall?: () => void;
@@ -11,9 +13,16 @@ interface Props {
 }
 
 /** The ways to a one-time code that has not come; after some seconds, since most codes do come. */
-export function ResendLinks({ onResend, onCall, centered = false }: Props) {
+export function ResendLinks({ onAsk, onResend, onCall, centered = false }: Props) {
   const secondsLeft = useCountdown(5);
   const isWaiting = secondsLeft > 0;
+  const ask = (send: () => void) => {
+    if (isWaiting) return;
+    return () => {
+      onAsk();
+      send();
+    };
+  };
   return (
     <View>
       {/* They have their room from the start: a button below would move away and leave them under the thumb. */}
@@ -24,11 +33,11 @@ export function ResendLinks({ onResend, onCall, centered = false }: Props) {
         <ThemedText weight="bold" color="gray4" size="s3">
           {IMLocalized('txt_otpText')}
         </ThemedText>
-        <Link centered={centered} onPress={isWaiting ? undefined : onResend}>
+        <Link centered={centered} onPress={ask(onResend)}>
           {IMLocalized('txt_sendAgain')}
         </Link>
         {onCall && (
-          <Link centered={centered} onPress={isWaiting ? undefined : onCall}>
+          <Link centered={centered} onPress={ask(onCall)}>
             {IMLocalized('txt_onCall')}
           </Link>
         )}

@@ -19,7 +19,7 @@ export function OtpRegistration({ route }: ScreenProps<'Auth/OtpRegistration'>) 
   const isByMail = purpose === 'fromPasswordByMail';
   const { mobileNumber } = useAuth().state;
   const { isBusy, verify, resend, call } = useOtpRegistration(purpose);
-  const { control, handleSubmit, setError } = useForm({ defaultValues: { code: '' } });
+  const { control, handleSubmit, resetField, setError } = useForm({ defaultValues: { code: '' } });
   useEffect(() => recordEvent('_OTPScreenOpen'), []);
 
   const submit = handleSubmit(({ code }) => verify(code, (message) => setError('code', { message })));
@@ -36,7 +36,7 @@ export function OtpRegistration({ route }: ScreenProps<'Auth/OtpRegistration'>) 
     >
       <OtpCodeField control={control} invalid={IMLocalized('str_validCode')} onSubmit={submit} />
       <SizeBox height={8} />
-      <ResendLinks onResend={resend} onCall={isByMail ? undefined : call} />
+      <ResendLinks onAsk={() => resetField('code')} onResend={resend} onCall={isByMail ? undefined : call} />
       <GradientButton size="xl" isLoading={isBusy} onPress={submit} style={styles.submit}>
         {IMLocalized(isSignUp ? 'txt_userRegister' : 'txt_userChanger_pswd')}
       </GradientButton>

@@ -23,7 +23,7 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'Profile/MobileChan
   const owner = state.patients.at(0);
   const [isBusy, run] = useBusy();
   const [, runSending] = useBusy();
-  const { control, handleSubmit, setError } = useForm({ defaultValues: { code: '' } });
+  const { control, handleSubmit, resetField, setError } = useForm({ defaultValues: { code: '' } });
 
   const submit = handleSubmit(({ code: otp }) =>
     run(
@@ -65,7 +65,7 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'Profile/MobileChan
       <GradientButton size="xl" isLoading={isBusy} onPress={() => void submit()}>
         {IMLocalized('txt_userRegister')}
       </GradientButton>
-      <ResendLinks centered onResend={resend} onCall={call} />
+      <ResendLinks centered onAsk={() => resetField('code')} onResend={resend} onCall={call} />
     </AuthScreen>
   );
 }

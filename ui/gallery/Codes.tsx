@@ -33,7 +33,12 @@ export function Codes() {
         <ThemedText>{code}</ThemedText>
       </Sample>
       <Sample name="ResendLinks: after five seconds">
-        <ResendLinks centered onResend={() => setCode('SMS')} onCall={() => setCode('電話')} />
+        <ResendLinks
+          centered
+          onAsk={() => setCode('')}
+          onResend={() => setCode('SMS')}
+          onCall={() => setCode('電話')}
+        />
       </Sample>
     </Page>
   );
