@@ -69,7 +69,24 @@ function CountryList({ language, onClose, onPick }: ListProps) {
   const [isSearching, setIsSearching] = useState(false);
   const [query, setQuery] = useState('');
   const searched = useDeferredValue(query);
-  const found = useMemo(() => searchCountries(searched, language), [searched, language]);
+  // All rows together are slow to draw: neither a typed letter nor the opened search waits for them.
+  const list = useMemo(
+    () => (
+      <FlatList
+        data={searchCountries(searched, language)}
+        keyExtractor={({ iso, callingCode }) => iso + callingCode}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <TouchableOpacity style={styles.country} accessibilityRole="button" onPress={() => onPick(item)}>
+            <Flag iso={item.iso} />
+            <ThemedText style={styles.name}>{item.name[language]}</ThemedText>
+            <ThemedText color="gray2">+{item.callingCode}</ThemedText>
+          </TouchableOpacity>
+        )}
+      />
+    ),
+    [searched, language, onPick],
+  );
   return (
     <View style={[styles.list, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <View style={styles.header}>
@@ -110,18 +127,7 @@ function CountryList({ language, onClose, onPick }: ListProps) {
           <Image source={searchIcon} style={styles.headerIcon} />
         </TouchableOpacity>
       </View>
-      <FlatList
-        data={found}
-        keyExtractor={({ iso, callingCode }) => iso + callingCode}
-        keyboardShouldPersistTaps="handled"
-        renderItem={({ item }) => (
-          <TouchableOpacity style={styles.country} accessibilityRole="button" onPress={() => onPick(item)}>
-            <Flag iso={item.iso} />
-            <ThemedText style={styles.name}>{item.name[language]}</ThemedText>
-            <ThemedText color="gray2">+{item.callingCode}</ThemedText>
-          </TouchableOpacity>
-        )}
-      />
+      {list}
     </View>
   );
 }
