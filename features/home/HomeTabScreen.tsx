@@ -14,9 +14,9 @@ import { AffiliationPopup } from './AffiliationPopup';
 import { homeTexts } from './cards/texts';
 import { HomeCards } from './HomeCards';
 import { HomeLoading } from './HomeLoading';
+import { HomeLoads } from './HomeLoads';
 import { TabPage } from './TabPage';
 import { useDiseaseList } from './useDiseaseList';
-import { useHomeLoads } from './useHomeLoads';
 import { useIsSettled } from './useIsSettled';
 
 /** Where a signed-in user starts: a card for each thing that the family can do today. */
@@ -40,7 +40,6 @@ export function HomeTabScreen({ route }: ScreenProps<'Tab/HomeTab'>) {
       () => enrolInCity(code),
       () => openRoute('SuperCityApproveModal'),
     );
-  useHomeLoads();
 
   useEffect(() => analytics.screen('Home Screen', 'HomeTabScreen'), []);
 
@@ -57,6 +56,7 @@ export function HomeTabScreen({ route }: ScreenProps<'Tab/HomeTab'>) {
   // One page for both: a touch of its header must outlast the change.
   return (
     <TabPage isBusy={isBusy} over={!owner && <HomeLoading text={texts.nowLoading} />}>
+      <HomeLoads />
       {owner && (
         <HomeCards texts={texts} diseaseLists={diseaseLists} position={position} joinCity={joinCity} />
       )}

@@ -6,8 +6,8 @@ import { useSchoolCheckDispatch } from '@/app/stores/schoolChecks';
 import { useNeeded } from '@/app/useNeeded';
 import { useReturn } from '@/app/useReturn';
 
-/** Loads what features need that are entered from the home. */
-export function useHomeLoads() {
+/** Loads what features need that are entered from the home. A component of its own: the home isn't drawn again for it. */
+export function HomeLoads() {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
   const schoolChecks = useSchoolCheckDispatch();
@@ -24,4 +24,5 @@ export function useHomeLoads() {
     },
   );
   useReturn(reload);
+  return null;
 }
