@@ -166,11 +166,14 @@ const config: ExpoConfig = {
   ],
 };
 
-/** Whoever makes the letters larger in the middle of a form would find it empty: Android would make its window anew. */
-const withLetterSize: ConfigPlugin = (app) =>
+/**
+ * Whoever makes the letters larger in the middle of a form would find it empty: Android would make its window anew. So it
+ * would when a tablet's wireless keyboard falls asleep, which it tells as another way to navigate.
+ */
+const withKeptWindow: ConfigPlugin = (app) =>
   withAndroidManifest(app, (project) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
-    activity['android:configChanges'] += '|fontScale';
+    activity['android:configChanges'] += '|fontScale|navigation';
     return project;
   });
 
@@ -196,4 +199,4 @@ const withStaticMessaging: ConfigPlugin = (app) =>
     return project;
   });
 
-export default withLetterSize(withStaticMessaging(hasFirebase ? withMessaging(config) : config));
+export default withKeptWindow(withStaticMessaging(hasFirebase ? withMessaging(config) : config));
