@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { plainText } from '@/app/helpers/typed';
 import { DescriptionText } from './DescriptionText';
@@ -33,7 +33,7 @@ export function CodeEntry({
   const disabled = isLoading || (needsText && !text.trim());
   const register = () => onInputText(plainText(text));
   return (
-    <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+    <KeyboardAvoidingView style={styles.page} behavior="padding">
       <View style={styles.camera}>{hasCamera && <QrCodeScanner hasOwnField {...scanner} />}</View>
       <View style={[styles.panel, { paddingBottom: bottom + 24 }]}>
         <View {...heading(texts.description)}>
