@@ -1,4 +1,12 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewInstance } from 'react-native';
 import { device } from '@/platform/device';
 
@@ -29,6 +37,10 @@ export function Pager({ ref, pages, onPage }: Props) {
     scrollView.current?.scrollTo({ x: target.current * width });
   };
   useImperativeHandle(ref, () => ({ show, next: () => show(Math.max(target.current, page) + 1) }));
+
+  // On a tablet that is turned, Android would stay between two pages.
+  const stay = useEffectEvent(() => scrollView.current?.scrollTo({ x: page * width, animated: false }));
+  useEffect(() => stay(), [width]);
 
   const report = (shown: number) => {
     if (shown === page) return;
