@@ -46,7 +46,7 @@ export function ImageAnswer(chat: ChatAnswerProps) {
       }
     >
       {photo ? (
-        <View>
+        <View style={styles.place}>
           {photo}
           <TouchableOpacity
             accessibilityRole="button"
@@ -78,8 +78,12 @@ export function ImageAnswer(chat: ChatAnswerProps) {
   );
 }
 
+/** As wide as a tablet, it would be higher than one that lies sideways. */
+const place = { width: '100%', maxWidth: 480, alignSelf: 'center' } as const;
+
 const styles = StyleSheet.create({
-  frame: { width: '100%', aspectRatio: 1.5, borderRadius: primaryTheme.cornerRadius.s },
+  place,
+  frame: { ...place, aspectRatio: 1.5, borderRadius: primaryTheme.cornerRadius.s },
   remove: {
     position: 'absolute',
     top: 4,
