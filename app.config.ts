@@ -177,6 +177,15 @@ const withKeptWindow: ConfigPlugin = (app) =>
     return project;
   });
 
+/** The store would hide the app from every device without a camera that focuses: codes can be typed, and photos chosen. */
+const withAnyCamera: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (project) => {
+    project.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map((feature) => ({
+      $: { 'android:name': `android.hardware.${feature}`, 'android:required': 'false' },
+    }));
+    return project;
+  });
+
 /** Up to its version 26 the messaging service's plugin doesn't find the place where an iPhone starts it. */
 const withMessaging: ConfigPlugin = (app) =>
   withAppDelegate(app, (project) => {
@@ -199,4 +208,6 @@ const withStaticMessaging: ConfigPlugin = (app) =>
     return project;
   });
 
-export default withKeptWindow(withStaticMessaging(hasFirebase ? withMessaging(config) : config));
+export default withKeptWindow(
+  withAnyCamera(withStaticMessaging(hasFirebase ? withMessaging(config) : config)),
+);
