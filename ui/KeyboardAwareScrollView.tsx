@@ -19,32 +19,48 @@ const clearance = 100;
  * A scroll view that brings the input being typed in clear above the keyboard, and leaves it there when
  * the keyboard closes. Browsers do so by themselves.
  */
-export function KeyboardAwareScrollView({ ref, children, onScroll, onFocus, ...scrollProps }: Props) {
+export function KeyboardAwareScrollView({
+  ref,
+  children,
+  onScroll,
+  onFocus,
+  onLayout,
+  ...scrollProps
+}: Props) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const scrolled = useRef(0);
-  const [keyboard, setKeyboard] = useState<{ top: number; height: number }>();
+  /** How far the keyboard reaches over this view */
+  const [covered, setCovered] = useState(0);
   useImperativeHandle(ref, () => scrollView.current!);
 
+  const reveal = useCallback(() => {
+    if (!Keyboard.isVisible()) return;
+    const keyboard = Keyboard.metrics();
+    const input = TextInput.State.currentlyFocusedInput();
+    // The page behind a dialog stays where it is, and so do those that wait below.
+    if (!keyboard || !input || !scrollView.current?.contains(input)) return;
+    scrollView.current.measureInWindow((_x, top, _width, height) => {
+      const nowCovered = Math.max(0, top + height - keyboard.screenY);
+      // Room for the keyboard first, so that the last inputs can be scrolled up too
+      if (nowCovered !== covered) return setCovered(nowCovered);
+      input.measureInWindow((_inputX, y, _inputWidth, inputHeight) => {
+        const below = y + inputHeight + clearance - keyboard.screenY;
+        // A high input keeps its first line in sight.
+        const distance = Math.min(below, y - top);
+        if (distance > 0) scrollView.current?.scrollTo({ y: scrolled.current + distance });
+      });
+    });
+  }, [covered]);
+  useEffect(reveal, [reveal]);
+
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-      setKeyboard({ top: endCoordinates.screenY, height: endCoordinates.height }),
-    );
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setKeyboard(undefined));
+    const shown = Keyboard.addListener('keyboardDidShow', reveal);
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setCovered(0));
     return () => {
       shown.remove();
       hidden.remove();
     };
-  }, []);
-
-  const reveal = useCallback(() => {
-    if (!keyboard) return;
-    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const covered = y + height + clearance - keyboard.top;
-      if (covered > 0) scrollView.current?.scrollTo({ y: scrolled.current + covered });
-    });
-  }, [keyboard]);
-  // The room for the keyboard stands by now, so the last inputs can be scrolled up too.
-  useEffect(reveal, [reveal]);
+  }, [reveal]);
 
   return (
     <ScrollView
@@ -60,9 +76,13 @@ export function KeyboardAwareScrollView({ ref, children, onScroll, onFocus, ...s
         reveal();
         onFocus?.(event);
       }}
+      onLayout={(event) => {
+        reveal();
+        onLayout?.(event);
+      }}
     >
       {children}
-      {keyboard && <View style={{ height: keyboard.height }} />}
+      {covered > 0 && <View style={{ height: covered + clearance }} />}
     </ScrollView>
   );
 }
