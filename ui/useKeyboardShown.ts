@@ -1,16 +1,21 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Dimensions, Keyboard } from 'react-native';
 
-/** Whether the keyboard on the screen is shown; never in a browser. */
-export function useKeyboardShown() {
-  const [isShown, setShown] = useState(false);
+/** How much the keyboard covers at the lower end of the window, px; never anything in a browser. */
+export function useKeyboardHeight() {
+  const [height, setHeight] = useState(0);
   useEffect(() => {
-    const shown = Keyboard.addListener('keyboardDidShow', () => setShown(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setShown(false));
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      // Android's own figure leaves out the navigation bar.
+      setHeight(Dimensions.get('window').height - endCoordinates.screenY),
+    );
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setHeight(0));
     return () => {
       shown.remove();
       hidden.remove();
     };
   }, []);
-  return isShown;
+  return height;
 }
+
+export const useKeyboardShown = () => useKeyboardHeight() > 0;

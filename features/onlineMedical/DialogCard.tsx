@@ -5,6 +5,7 @@ import { BusyOverlay } from '@/ui/BusyOverlay';
 import { DialogWindow } from '@/ui/DialogWindow';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { ThemedText } from '@/ui/ThemedText';
+import { useKeyboardHeight } from '@/ui/useKeyboardShown';
 
 interface Props {
   visible: boolean;
@@ -36,6 +37,7 @@ export function DialogCard({
   children,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
   return (
     <DialogWindow
       transparent
@@ -44,7 +46,9 @@ export function DialogCard({
       aria-label={label}
       onRequestClose={() => !isBusy && onClose()}
     >
-      <View style={[styles.backdrop, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+      <View
+        style={[styles.backdrop, { paddingTop: top + 16, paddingBottom: Math.max(bottom, keyboard) + 16 }]}
+      >
         {above}
         <View style={styles.card}>
           <KeyboardAwareScrollView contentContainerStyle={styles.content}>{children}</KeyboardAwareScrollView>

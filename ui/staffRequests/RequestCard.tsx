@@ -5,6 +5,7 @@ import { FuriText } from '@/ui/FuriText';
 import { heading } from '@/ui/heading';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { primaryTheme, type ColorToken } from '@/ui/theme';
+import { useKeyboardHeight } from '@/ui/useKeyboardShown';
 
 interface Button {
   label: string;
@@ -24,9 +25,10 @@ interface Props {
 /** One step of a request: a card with its buttons, and the way out apart from it. */
 export function RequestCard({ title, buttons, cancel, showFuri, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
   return (
-    <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
-      <View style={styles.card}>
+    <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: Math.max(bottom, keyboard) + 16 }]}>
+      <View style={[styles.card, styles.step]}>
         <View style={styles.title} {...heading(title)}>
           <FuriText weight="bold" color="gray2" align="center" showFuri={showFuri}>
             {title}
@@ -78,7 +80,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
-  card: { flexShrink: 1, borderRadius: primaryTheme.cornerRadius.m, backgroundColor: '#fff' },
+  card: { borderRadius: primaryTheme.cornerRadius.m, backgroundColor: '#fff' },
+  step: { flexShrink: 1 },
   title: { padding: 16 },
   body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16 },
   buttons: {

@@ -50,6 +50,8 @@ export function RequestContent({ text, onChangeText, texts, showFuri, onNext, on
         accessibilityLabel={placeholder}
         multiline
         numberOfLines={10}
+        // It grows with its text: an iPhone then scrolls the card to the line that is written.
+        scrollEnabled={false}
         maxLength={500}
         value={text}
         onChangeText={onChangeText}
