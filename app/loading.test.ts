@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { changed } from '@/api/client/changes';
 import { Refusal } from './reply';
 import { useLoaded } from './useLoaded';
 import { usePages } from './usePages';
@@ -27,7 +28,8 @@ function calls<Value>() {
 test('what was loaded stays while it is asked for again, and is never given for another subject', async () => {
   const { ask, answer, fail } = calls<string>();
   const { result, rerender } = renderHook(
-    ({ id }: { id?: string }) => useLoaded(id && { id }, (subject) => ask((subject as { id: string }).id)),
+    ({ id }: { id?: string }) =>
+      useLoaded(id && { id }, [], (subject) => ask((subject as { id: string }).id)),
     { initialProps: {} },
   );
   expect(ask).not.toHaveBeenCalled();
@@ -59,7 +61,7 @@ test('what was loaded stays while it is asked for again, and is never given for 
 test('what is still shown is read anew after a failure until that succeeds, less and less often', async () => {
   jest.useFakeTimers();
   const { ask, answer, fail } = calls<string>();
-  const { result } = renderHook(() => useLoaded('a', (subject) => ask(subject)));
+  const { result } = renderHook(() => useLoaded('a', [], (subject) => ask(subject)));
   await answer('a', 'of last night');
   act(() => void result.current.reload());
   for (const pause of [10_000, 20_000, 40_000, 80_000, 80_000]) {
@@ -75,9 +77,36 @@ test('what is still shown is read anew after a failure until that succeeds, less
   jest.useRealTimers();
 });
 
+test('a load is read anew after the calls that change it and at the return to the app; one without any is left alone', async () => {
+  jest.useFakeTimers();
+  const { ask, answer } = calls<string>();
+  const list = renderHook(() => useLoaded('list', ['check', 'booking'], (subject) => ask(subject)));
+  renderHook(() => useLoaded('form', [], (subject) => ask(subject)));
+  await answer('list', 'one');
+  await answer('form', 'questions');
+  await act(() => changed('dose'));
+  expect(ask).toHaveBeenCalledTimes(2);
+
+  act(() => void changed('check'));
+  expect(list.result.current).toMatchObject({ value: 'one', latest: undefined });
+  await answer('list', 'two');
+  expect(list.result.current).toMatchObject({ value: 'two', latest: 'two' });
+
+  for (const visibilityState of ['hidden', 'visible']) {
+    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+    jest.setSystemTime(Date.now() + 3_600_000);
+  }
+  expect(list.result.current).toMatchObject({ isLoading: true, latest: 'two' });
+  expect(ask).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
+});
+
 test('pages are appended one at a time, until an empty one or one that says it is the last', async () => {
   const { ask, answer, fail } = calls<string[] | { rows: string[]; next_page: number }>();
-  const { result, rerender } = renderHook(({ id }) => usePages(id, ask), { initialProps: { id: 'a' } });
+  const { result, rerender } = renderHook(({ id }) => usePages(id, ['check'], ask), {
+    initialProps: { id: 'a' },
+  });
   // A list on a slow phone calls once more before it has heard of the first time.
   const more = () => [result.current.loadMore].forEach((loadMore) => [1, 2].forEach(() => act(loadMore)));
   more();
@@ -96,7 +125,7 @@ test('pages are appended one at a time, until an empty one or one that says it i
   expect(ask.mock.calls.map(([, page]) => page)).toEqual([1, 2, 2, 3]);
 
   // Whoever has scrolled far stays there.
-  act(() => void result.current.reload());
+  act(() => void changed('check'));
   await answer('a,1', ['one']);
   expect(result.current.rows).toEqual(['1', '2']);
   await answer('a,2', ['two']);

@@ -1,14 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onChange, type Subject } from '@/api/client/changes';
-import { useReturn } from './useReturn';
+import { onChange, type Change } from '@/api/client/changes';
+import { atEachReturn } from './useReturn';
 
 /**
- * For what shows something that calls change: it is read anew after each of them, whatever came of it, and when the app
- * comes back, since others change it, too. `read` is mostly the `reload` of a load, which hears what is outdated.
+ * What `useLoaded` does for the changes that it is given, for the few things that are read in another way: `read` is
+ * called after each call that changes one of them, whatever came of it, and when the app comes back, since others change
+ * it, too.
  */
-export function useChanged(subjects: readonly Subject[], read: (isOutdated?: true) => unknown) {
-  const onChanged = useEffectEvent(() => read(true));
-  const key = subjects.join();
-  useEffect(() => onChange(key.split(',') as Subject[], () => onChanged()), [key]);
-  useReturn(() => read());
+export function useChanged(changes: readonly Change[], read: (isOutdated?: true) => unknown) {
+  const call = useEffectEvent(read);
+  const key = changes.join();
+  useEffect(() => {
+    if (!key) return;
+    const ends = [onChange(key.split(',') as Change[], () => call(true)), atEachReturn(() => call())];
+    return () => ends.forEach((end) => end());
+  }, [key]);
 }

@@ -3,7 +3,6 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useFamilyDoctor, type PrivateDoctorsEntry } from '@/app/stores/familyDoctor';
 import { usePatients } from '@/app/stores/patients';
-import { useChanged } from './useChanged';
 import { useNeeded } from './useNeeded';
 
 /** Their server sends the bare list, and may send null for an empty one. */
@@ -21,8 +20,9 @@ export function useFamilyDoctorLists() {
   const { patients } = usePatients().state;
   const { state, dispatch } = useFamilyDoctor();
   const held = state.privateDoctorsList;
-  const { reload } = useNeeded(
+  useNeeded(
     patients.length ? { token, ids: patients.map(({ id }) => id) } : undefined,
+    ['familyDoctor'],
     async ({ token }, whileWanted) => {
       const privateDoctorsList: PrivateDoctorsEntry[] = [];
       const failures: unknown[] = [];
@@ -39,5 +39,4 @@ export function useFamilyDoctorLists() {
       if (failures.length) throw failures[0];
     },
   );
-  useChanged(['familyDoctor'], reload);
 }

@@ -2,7 +2,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { listOf, resultOf } from './reply';
 import { useAuth } from './stores/auth';
 import { useIntentionStore } from './stores/intentions';
-import { useChanged } from './useChanged';
 import { useLastKnown } from './useLastKnown';
 import { useLoaded } from './useLoaded';
 
@@ -12,7 +11,7 @@ function useIntentionQuestions() {
   const { state, dispatch } = useIntentionStore();
   const { questions } = state;
 
-  const { failure, reload } = useLoaded(questions ? undefined : token, async (_, whileWanted) => {
+  const { failure, reload } = useLoaded(questions ? undefined : token, [], async (_, whileWanted) => {
     const loaded = resultOf(
       await whileWanted(tavroRailsApi.onlineMedicalIntention.getIntentionQuestions(token)),
     );
@@ -29,13 +28,12 @@ function useIntentionAnswers(memberId: number | undefined) {
   const { token } = useAuth().state;
   const { state, dispatch } = useIntentionStore();
 
-  const { value, failure, reload } = useLoaded(memberId, async (patientId, whileWanted) => {
+  const { value, failure, reload } = useLoaded(memberId, ['wish'], async (patientId, whileWanted) => {
     const { getIntentionAnswersByPatient } = tavroRailsApi.onlineMedicalIntention;
     const answers = listOf(await whileWanted(getIntentionAnswersByPatient(token, patientId)));
     dispatch({ type: 'UPDATE_ANSWERS', patientId, answers });
     return patientId;
   });
-  useChanged(['wish'], reload);
   // A look that fails or is refused must not take along what is being written over them.
   const loadedFor = useLastKnown(value, String(memberId));
   return { answers: loadedFor ? state.answers[loadedFor] : undefined, failure, reload };

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Change } from '@/api/client/changes';
 import { load, type WhileWanted } from './load';
 import { Refusal } from './reply';
 import { loadFailure } from './showRequestError';
+import { useChanged } from './useChanged';
 
 interface Held<Value> {
   subject?: string;
@@ -24,6 +26,11 @@ const longestPause = 80_000;
  */
 export function useLoaded<Subject, Value>(
   subject: Subject | undefined,
+  /**
+   * What calls change in it, named as they do by `once` and `repeats`: it is read anew after each of them, and when the
+   * app comes back, since others change it, too. None for what holds as long as it is shown, such as a form's questions.
+   */
+  changes: readonly Change[],
   /** `whileWanted` is for the steps of a longer load: it ends there once nobody waits for it; `held` is the last value. */
   ask: (subject: Subject, whileWanted: WhileWanted, held?: Value) => Promise<Value>,
   /** Where the screen tells a failure otherwise than by `<Loading failure>`. */
@@ -74,6 +81,7 @@ export function useLoaded<Subject, Value>(
     setAttempt((before) => before + 1);
     return new Promise<void>((go) => waiting.current.push(go));
   }, []);
+  useChanged(changes, reload);
   const isLoading = key !== undefined && outcome?.subject !== key;
   const failure = isCurrent(outcome?.subject) ? outcome?.failure : undefined;
 

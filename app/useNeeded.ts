@@ -5,5 +5,5 @@ import { useLoaded } from './useLoaded';
  * for again, until it is there. Nobody is left at a dead end that only a new start of the app would open.
  */
 export const useNeeded = <Subject, Value>(
-  ...[subject, ask, onFail]: Parameters<typeof useLoaded<Subject, Value>>
-) => useLoaded(subject, ask, onFail, true);
+  ...[subject, changes, ask, onFail]: Parameters<typeof useLoaded<Subject, Value>>
+) => useLoaded(subject, changes, ask, onFail, true);

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
+import type { Change } from '@/api/client/changes';
 import { Refusal } from './reply';
+import { useChanged } from './useChanged';
 import { useLoaded } from './useLoaded';
 
 /** A page of a server that tells which one follows: 0 after the last. Elsewhere an empty page is the last. */
@@ -17,6 +19,7 @@ const isLast = (page?: Page<unknown>) => page !== undefined && (!page.rows.lengt
  */
 export function usePages<Subject, Row>(
   subject: Subject | undefined,
+  changes: readonly Change[],
   /** The first page is 1. */
   ask: (subject: Subject, page: number) => Promise<Row[] | Page<Row>>,
   onFail?: (error: unknown) => void,
@@ -25,6 +28,8 @@ export function usePages<Subject, Row>(
   const asked = useRef<'next' | 'all'>(undefined);
   const { value, isLoading, failure, reload } = useLoaded(
     subject,
+    // All that are held are read anew, also where a further page has just failed.
+    [],
     async (subject, whileWanted, held: Page<Row>[] = []) => {
       const pages = asked.current === 'next' ? [...held] : [];
       asked.current ??= 'all';
@@ -41,6 +46,11 @@ export function usePages<Subject, Row>(
     },
     onFail,
   );
+  const reloadAll = (isOutdated?: true) => {
+    asked.current = 'all';
+    return reload(isOutdated);
+  };
+  useChanged(changes, reloadAll);
   const hasMore = !isLast(value?.at(-1));
   return {
     rows: value?.flatMap(({ rows }) => rows),
@@ -56,9 +66,6 @@ export function usePages<Subject, Row>(
     retry() {
       void reload();
     },
-    reload(isOutdated?: true) {
-      asked.current = 'all';
-      return reload(isOutdated);
-    },
+    reload: reloadAll,
   };
 }

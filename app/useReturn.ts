@@ -36,27 +36,30 @@ export function useDayOfAnswers() {
 }
 
 /**
- * Phones keep an app open for days: calls when it comes back to the front, and when the day changes there. A look away
- * that is shorter than `shortLook`, ms, doesn't count.
+ * Phones keep an app open for days: calls when it comes back to the front, and when the day changes there; gives the way
+ * to end it. A look away that is shorter than `shortLook`, ms, doesn't count.
  */
-export function useReturn(onReturn: () => unknown, shortLook = minute) {
+export function atEachReturn(call: () => unknown, shortLook = minute) {
+  let day = todayInJapan();
+  let leftAt: number | undefined;
+  return atEachMoment(() => {
+    const now = Date.now();
+    if (AppState.currentState === 'background') {
+      leftAt ??= now;
+      return;
+    }
+    const isBack = leftAt !== undefined && now - leftAt >= shortLook;
+    const isNewDay = day !== todayInJapan();
+    leftAt = undefined;
+    day = todayInJapan();
+    if (isBack || isNewDay) call();
+  });
+}
+
+/** For what others change, or the user in the system's settings; a load does so by itself once it names its changes. */
+export function useReturn(onReturn: () => unknown, shortLook?: number) {
   const call = useEffectEvent(onReturn);
-  useEffect(() => {
-    let day = todayInJapan();
-    let leftAt: number | undefined;
-    return atEachMoment(() => {
-      const now = Date.now();
-      if (AppState.currentState === 'background') {
-        leftAt ??= now;
-        return;
-      }
-      const isBack = leftAt !== undefined && now - leftAt >= shortLook;
-      const isNewDay = day !== todayInJapan();
-      leftAt = undefined;
-      day = todayInJapan();
-      if (isBack || isNewDay) call();
-    });
-  }, [shortLook]);
+  useEffect(() => atEachReturn(() => call(), shortLook), [shortLook]);
 }
 
 /**

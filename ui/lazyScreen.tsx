@@ -29,7 +29,7 @@ export function lazyScreen<Module, Name extends keyof Module = 'default' & keyof
 
   function LazyScreen(props: Props) {
     const [held] = useState(() => loaded);
-    const { value: Shown = held, ...loading } = useLoaded(held ? undefined : true, preload);
+    const { value: Shown = held, ...loading } = useLoaded(held ? undefined : true, [], preload);
 
     if (Shown) return <Shown {...props} />;
     return <LoadingPage {...loading} />;

@@ -4,17 +4,17 @@ import type { Outcome } from './call';
  * What a list or a card shows: the outcomes of calls, the coupons that a store takes, which answers were read, and
  * whether the session still holds.
  */
-export type Subject = Outcome | 'coupon' | 'reading' | 'session';
+export type Change = Outcome | 'coupon' | 'reading' | 'session';
 
 type Read = () => unknown;
-const readers = new Set<{ subjects: readonly Subject[]; read: Read }>();
+const readers = new Set<{ changes: readonly Change[]; read: Read }>();
 
 /** How long `changed` waits for the readers, ms; a slower one goes on without it. */
 const patience = 5000;
 
 /** Has `read` look anew each time that one of these may have changed. */
-export function onChange(subjects: readonly Subject[], read: Read) {
-  const reader = { subjects, read };
+export function onChange(changes: readonly Change[], read: Read) {
+  const reader = { changes, read };
   readers.add(reader);
   return () => void readers.delete(reader);
 }
@@ -23,8 +23,8 @@ export function onChange(subjects: readonly Subject[], read: Read) {
  * Says that this may have changed; `send` does so for every call that writes. Ends when everything that shows it was
  * read anew.
  */
-export async function changed(subject: Subject) {
-  const wanted = [...readers].filter(({ subjects }) => subjects.includes(subject));
+export async function changed(what: Change) {
+  const wanted = [...readers].filter(({ changes }) => changes.includes(what));
   if (!wanted.length) return;
   let timer: ReturnType<typeof setTimeout> | undefined;
   await Promise.race([

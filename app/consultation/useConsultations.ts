@@ -11,6 +11,7 @@ export function useConsultations(patientId?: number) {
   const { token } = useAuth().state;
   const list = usePages(
     useRecordsOf(patientId),
+    ['consultation', 'cancellation'],
     async ({ patientId, isHidden }, page) => {
       if (isHidden) return [];
       const reply = await tavroRailsApi.consultation.consultations(token, page, patientId);
@@ -20,7 +21,6 @@ export function useConsultations(patientId?: number) {
       if (error instanceof Refusal) showRequestError(error);
     },
   );
-  useChanged(['consultation', 'cancellation'], list.reload);
   // An answer that is read once more changes nothing here; one that came since the list was read does.
   const hasUnread = list.rows?.some(
     ({ is_cancel, doctor_response }) => !is_cancel && !doctor_response?.is_read,

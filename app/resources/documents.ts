@@ -21,7 +21,7 @@ export const get_content_html = (pageType: DocumentPageType, redraw?: () => void
 
 /** A document as HTML; while it is being loaded, a page that says so. */
 export function useDocument(pageType: DocumentPageType): string {
-  const { value } = useNeeded(pageType, async () => {
+  const { value } = useNeeded(pageType, [], async () => {
     const html = await appres.load_text(documents[pageType]);
     if (html === undefined) throw new Error(`The document ${pageType} is not there yet`);
     return html;

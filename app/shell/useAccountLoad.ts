@@ -8,10 +8,19 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { usePointDispatch } from '@/app/stores/points';
 import { useSelectors } from '@/app/stores/selectors';
-import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
 import { accountReplies } from './accountReplies';
 import { genders } from './referenceLists';
+
+const changes = [
+  'member',
+  'membership',
+  'consultation',
+  'cancellation',
+  'purchase',
+  'mobileNumber',
+  'email',
+] as const;
 
 /** Loads the account's members, with the organisation of its owner, and the points balance. */
 export function useAccountLoad() {
@@ -22,12 +31,12 @@ export function useAccountLoad() {
   const { token, patientId } = state;
   const account = token && patientId ? { token, patientId } : undefined;
 
-  useNeeded(account, async ({ token }, whileWanted) => {
+  useNeeded(account, [], async ({ token }, whileWanted) => {
     await whileWanted(tavroRailsApi.ageTypes.getAgeTypes(token));
     selectors(genders());
   });
 
-  const { reload } = useNeeded(account, async ({ token }, whileWanted) => {
+  useNeeded(account, changes, async ({ token }, whileWanted) => {
     const replies = accountReplies.take(token);
     let { relationships, profession } = known;
     const lists = Promise.all([
@@ -68,8 +77,4 @@ export function useAccountLoad() {
     await lists;
     if (!isLabelled) patients({ type: 'LABEL', patients: labelled() });
   });
-  useChanged(
-    ['member', 'membership', 'consultation', 'cancellation', 'purchase', 'mobileNumber', 'email'],
-    reload,
-  );
 }

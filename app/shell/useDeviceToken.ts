@@ -14,13 +14,13 @@ export function useDeviceToken() {
   const { state, dispatch } = useAuth();
   const { token, authId } = state;
 
-  useNeeded(authId ? undefined : token, async (token, whileWanted) => {
+  useNeeded(authId ? undefined : token, [], async (token, whileWanted) => {
     const { user_id } = resultOf(await whileWanted(tavroRailsApi.getUserIdFromToken.getUserId(token)));
     dispatch({ type: 'UPDATE_AUTH_ID', authId: user_id });
   });
 
   const account = token && authId ? { token, authId } : undefined;
-  const { value: deviceToken, reload } = useLoaded(account, async (_, whileWanted) => {
+  const { value: deviceToken, reload } = useLoaded(account, [], async (_, whileWanted) => {
     if (push.asksUnprompted && !(await whileWanted(pushNotifications.allowsNotificationsAsync()))) {
       await whileWanted(pushNotifications.requestPermissionsAsync());
     }
@@ -29,7 +29,7 @@ export function useDeviceToken() {
   // The service that gives the token may have been out of reach.
   useReturn(() => deviceToken ?? reload());
 
-  useNeeded(deviceToken && account ? { ...account, deviceToken } : undefined, async (registered) => {
+  useNeeded(deviceToken && account ? { ...account, deviceToken } : undefined, [], async (registered) => {
     const version = device.os === 'ios' ? device.appVersion : device.buildVersion;
     const details = { token: registered.deviceToken, version, devise_name: device.model };
     await tavroRailsApi.deviseToknes.postDeviseToken(

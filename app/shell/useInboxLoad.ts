@@ -10,7 +10,7 @@ export function useInboxLoad() {
   const { token } = useAuth().state;
   const dispatch = useMessageDispatch();
 
-  const { reload } = useNeeded(token, async (token, whileWanted) => {
+  const { reload } = useNeeded(token, [], async (token, whileWanted) => {
     const reply = await whileWanted(tavroRailsApi.notifications.getNotificationList(token, { page: 1 }));
     dispatch({ type: 'INIT', messages: accepted(reply).results ?? [] });
   });

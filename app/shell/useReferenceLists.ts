@@ -11,7 +11,7 @@ export function useReferenceLists() {
   const dispatch = useSelectorDispatch();
 
   useEffect(() => fixedLists().forEach(dispatch), [dispatch]);
-  useNeeded('specialties', async (_, whileWanted) => {
+  useNeeded('specialties', [], async (_, whileWanted) => {
     const reply = await whileWanted(tavroRailsApi.specialty.specialtyListSpeciality());
     dispatch({ type: 'UPDATE_SPECIALTIES', items: toItems(resultOf(reply)) });
   });

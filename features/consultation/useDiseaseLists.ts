@@ -12,6 +12,7 @@ export function useDiseaseLists() {
   const [{ authError }] = errorUtil();
   const { value: lists, ...loading } = useNeeded(
     token,
+    [],
     (token) =>
       tavroRailsApi.diseaseList
         .getDiseaseList(token, patient?.ageSegmentId, patient?.genderSegmentId)

@@ -23,6 +23,7 @@ export function useDiseaseSearch() {
   const isSearching = Boolean(token && text);
   const { value: hits, ...loading } = useLoaded(
     isSearching ? { token, ageSegmentId, text } : undefined,
+    [],
     async ({ token, ageSegmentId, text }) => {
       const reply = await tavroRailsApi.diseaseMetrics.getDiseaseMetrics(token, ageSegmentId, text);
       return resultOf(reply).disease_metrics ?? [];

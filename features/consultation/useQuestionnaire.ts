@@ -155,7 +155,7 @@ export function useQuestionnaire({ isFromSearchDisease = false, questionSet = []
     show(all, all.slice(0, CONDITION_INDEX + 1));
   }
 
-  const loading = useLoaded(token, async (_, whileWanted) => {
+  const loading = useLoaded(token, [], async (_, whileWanted) => {
     // Leaving by the system's back key keeps the answers of the questionnaire before.
     dispatch({ type: 'RESET_QUESTION' });
     if (isStressCheck(kind)) await openStressCheck(kind, whileWanted);

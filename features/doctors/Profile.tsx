@@ -4,7 +4,6 @@ import { answerOpener, goBack, replaceRoute, type ScreenProps } from '@/app/navi
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { FloatingHeader } from '@/ui/FloatingHeader';
@@ -23,8 +22,7 @@ export function Profile({ route }: ScreenProps<'Doctor/Profile'>) {
     value: doctor,
     failure,
     reload,
-  } = useLoaded(id, async () => resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)));
-  useReturn(reload);
+  } = useLoaded(id, ['rating'], async () => resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)));
   const fee = doctor?.nomination_fee ?? '';
   const canBeNamed = fee !== '';
   const nominate = () => {

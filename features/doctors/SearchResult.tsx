@@ -6,7 +6,6 @@ import type { SelectorItem } from '@/app/selectorItem';
 import { useAuth } from '@/app/stores/auth';
 import { useSelectors } from '@/app/stores/selectors';
 import { usePages } from '@/app/usePages';
-import { useReturn } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { DoctorCard } from '@/ui/DoctorCard';
 import { PagedList } from '@/ui/PagedList';
@@ -21,13 +20,12 @@ type Params = ScreenProps<'Doctor/SearchResult'>['route']['params'];
 export function SearchResult({ route }: ScreenProps<'Doctor/SearchResult'>) {
   const { token } = useAuth().state;
   const { designationBackTo, ...conditions } = route.params;
-  const pages = usePages(conditions, async ({ favorite, gender, specialtyIds, sort }, page) => {
+  const pages = usePages(conditions, ['rating'], async ({ favorite, gender, specialtyIds, sort }, page) => {
     const { result = [], next_page } = accepted(
       await tavroRailsApi.doctor.doctorListDoctors(token, page, favorite, gender, specialtyIds, sort),
     );
     return { rows: result, next_page };
   });
-  useReturn(pages.reload);
   return (
     <Screen background="gray6" header={<TitleHeader back>{IMLocalized('txt_searchResult')}</TitleHeader>}>
       <PagedList

@@ -21,7 +21,7 @@ export function HospitalSearchKeywordResult({
   const { keyword, forFamilyDoctor } = params;
   const privateDoctors = useChosenDoctors(forFamilyDoctor);
   const { position } = usePosition();
-  const pages = usePages(keyword, async (search, page) => {
+  const pages = usePages(keyword, [], async (search, page) => {
     const reply = await tavroRailsApi.hospital.hospitals(undefined, undefined, search, page);
     return { rows: listOf(reply), next_page: reply.data.next_page };
   });

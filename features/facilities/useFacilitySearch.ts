@@ -27,6 +27,7 @@ export function useFacilitySearch(search: FacilitySearch, centre: Position | und
 
   const { value, isLoading, ...loading } = useLoaded(
     tab && centre && { centre, hospitalConditions },
+    [],
     async ({ centre, hospitalConditions }) => {
       const { latitude, longitude } = centre;
       if (!hospitalConditions) {

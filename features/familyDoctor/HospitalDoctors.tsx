@@ -15,7 +15,7 @@ interface Props {
 
 export function HospitalDoctors({ hospitalId, nobody }: Props) {
   const { token } = useAuth().state;
-  const { value: doctors, ...loading } = useLoaded({ token, hospitalId }, async ({ token, hospitalId }) =>
+  const { value: doctors, ...loading } = useLoaded({ token, hospitalId }, [], async ({ token, hospitalId }) =>
     listOf(await tavroRailsApi.hospital.getDoctorList(token, hospitalId)),
   );
   if (!doctors) return <Loading {...loading} />;

@@ -6,7 +6,6 @@ import { goBack } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useToday } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -30,13 +29,13 @@ export function HealthPassportScreen() {
   const today = useToday();
   const { value: color = UNKNOWN_COLOR, ...loading } = useLoaded(
     token && patient ? { token, patientId: patient.id, today } : undefined,
+    ['check'],
     async (subject) => {
       const { getHealthPassport } = tavroRailsApi.healthPassportData;
       const reply = await getHealthPassport(subject.token, subject.patientId, 'ja');
       return accepted(reply).result?.patient_status_color;
     },
   );
-  useChanged(['check'], loading.reload);
 
   return (
     <View style={styles.page}>

@@ -21,6 +21,7 @@ export function useChatCheck(check: ChatCheck) {
   const day = useDayOfAnswers();
   const { value: questions, ...loading } = useLoaded(
     patient && token ? { token, day } : undefined,
+    [],
     async ({ token }) => {
       // Leaving by the system's back key keeps the answers of the check before.
       dispatch({ type: 'RESET_QUESTION' });

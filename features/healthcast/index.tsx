@@ -32,6 +32,7 @@ export default function Healthcast() {
   const reports = useKeywordCounts(prefecture);
   const { value: details } = useLoaded(
     token,
+    [],
     async () => listOf(await tavroRailsApi.healthForecast.getModalExtractionDetails(token)),
     tell,
   );

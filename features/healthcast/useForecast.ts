@@ -14,6 +14,7 @@ import type { Position } from '@/platform/MapView';
 export function usePrefectureName(position: Position | null | undefined): string | undefined {
   const { value, failure } = useNeeded(
     position ?? undefined,
+    [],
     async (place) => (await reverseGeocodeAsync(place))[0]?.region ?? '',
   );
   // Whoever has gone a little further is mostly still there.
@@ -36,6 +37,7 @@ export function usePrefectureId(name: string | undefined): number | undefined {
   const { token } = useAuth().state;
   const { value: prefectures, failure } = useNeeded(
     token,
+    [],
     async () => resultOf(await tavroRailsApi.healthForecast.getPrefecture(token)).prefecture_list ?? [],
   );
   const found = name && prefectures ? (findPrefecture(prefectures, name)?.id ?? 0) : undefined;
@@ -51,6 +53,7 @@ export function useForecast(
   const today = useToday();
   const { value } = useNeeded(
     place && { ...place, today },
+    [],
     async ({ prefectureId, location }) =>
       // An area without a forecast has no result: that is no refusal, which the home takes for the session's end.
       answerOf(await tavroRailsApi.healthForecast.getHealthForecastData(token, prefectureId, 14, location))
@@ -72,6 +75,7 @@ export function useKeywordCounts(prefectureName: string | undefined) {
   );
   const { value } = useNeeded(
     prefectureName === undefined ? undefined : { prefectureName, ids: [...ids], today },
+    [],
     async (area) => {
       const yesterday = dayjs(area.today).subtract(1, 'day').format('YYYY/MM/DD');
       const reply = await tavroRailsApi.healthForecast.getDeseaseCharts(

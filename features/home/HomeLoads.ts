@@ -4,7 +4,6 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useSchoolCheckDispatch } from '@/app/stores/schoolChecks';
 import { useNeeded } from '@/app/useNeeded';
-import { useReturn } from '@/app/useReturn';
 
 /** Loads what features need that are entered from the home. A component of its own: the home isn't drawn again for it. */
 export function HomeLoads() {
@@ -14,8 +13,9 @@ export function HomeLoads() {
 
   // Whoever joins a school brings its checks.
   const members = patients.map(({ id, company_id }) => [id, company_id]);
-  const { reload } = useNeeded(
+  useNeeded(
     token && members.length ? { token, members } : undefined,
+    ['membership'],
     async ({ token }, whileWanted) => {
       const { operation_settings: operationSettings = [] } = answerOf(
         await whileWanted(tavroRailsApi.schoolHealthCheck.getHealthCheckOperationSettings(token)),
@@ -23,6 +23,5 @@ export function HomeLoads() {
       schoolChecks({ type: 'UPDATE_OPERATION_SETTINGS', operationSettings });
     },
   );
-  useReturn(reload);
   return null;
 }

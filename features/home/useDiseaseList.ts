@@ -12,6 +12,7 @@ export function useDiseaseList(isWanted: boolean) {
   const [{ authError }] = errorUtil();
   const { value, reload } = useNeeded(
     isWanted ? token : undefined,
+    [],
     async () => conditionsOf(await tavroRailsApi.diseaseList.getDiseaseList(token)),
     (error) => authError('getDiseaseList()', error),
   );

@@ -18,7 +18,7 @@ async function findBookingPage() {
 
 /** What a house call is, and the way to the partner who takes the bookings. */
 export function HouseCall() {
-  const { value: url, isLoading } = useLoaded(true, findBookingPage);
+  const { value: url, isLoading } = useLoaded(true, [], findBookingPage);
   const [isBusy, run] = useBusy();
   const book = () => run(async () => url ?? findBookingPage(), openPage);
   return (

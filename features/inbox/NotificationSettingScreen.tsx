@@ -36,7 +36,7 @@ export function NotificationSettingScreen() {
         throw error;
       }
     });
-  const { failure, reload } = useLoaded(patientId, async () => {
+  const { failure, reload } = useLoaded(patientId, [], async () => {
     const { data } = await tavroApi.patient.patientGetNotificationSetting(patientId, token);
     void save(data as NotificationSetting);
   });

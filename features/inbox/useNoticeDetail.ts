@@ -14,6 +14,7 @@ export function useNoticeDetail<Detail>(
   const { token } = useAuth().state;
   return useLoaded(
     id,
+    [],
     async () => resultOf(await ask(token, id)),
     (error) => {
       if (wasAnswered(error)) showAlert(IMLocalized('txt_app_name'), failureText(error));

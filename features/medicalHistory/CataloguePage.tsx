@@ -37,6 +37,7 @@ export function CataloguePage({ title, search, single = false, initial = [], onC
   const [chosen, setChosen] = useState(initial);
   const pages = usePages(
     text,
+    [],
     async (text, page) => {
       const { rows, next_page = 0 } = await search(token, text, page);
       return { rows, next_page };

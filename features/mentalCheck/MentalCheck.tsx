@@ -7,7 +7,6 @@ import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ChatBubble } from '@/ui/answers/ChatBubble';
@@ -35,10 +34,10 @@ export function MentalCheck() {
 
   const { latest: mentalChecks, ...loading } = useLoaded(
     token && patient ? { token, patientId: patient.id } : undefined,
+    ['check'],
     async ({ token, patientId }) =>
       listOf(await tavroRailsApi.mentalCheck.getMentalCheckList(token, patientId)),
   );
-  useChanged(['check'], loading.reload);
 
   const open = (mentalCheck: MentalCheckRequest) => {
     const { end_time, mental_request_title: title } = mentalCheck;

@@ -31,6 +31,7 @@ export function MentalCheckDetail({ route }: ScreenProps<'Consultation/MentalChe
   const { patients } = usePatients().state;
   const { value: result, ...loading } = useLoaded(
     token && mentalCheckId ? { token, mentalCheckId } : undefined,
+    [],
     async ({ token, mentalCheckId }) =>
       resultOf(await tavroRailsApi.mentalCheck.getMentalCheckDetail(token, mentalCheckId)),
   );

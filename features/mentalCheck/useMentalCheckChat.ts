@@ -25,7 +25,7 @@ export function useMentalCheckChat({ mental_check_request_id: id }: MentalCheckR
   };
   const [isSending, run] = useBusy(records);
 
-  const { value: questions, ...loading } = useLoaded(token, async (session) => {
+  const { value: questions, ...loading } = useLoaded(token, [], async (session) => {
     const reply = await tavroRailsApi.mentalCheck.getMentalCheckQuestions(session, id, language);
     return listOf(reply);
   });

@@ -21,6 +21,7 @@ export function SelectActivityScreen({ route }: ScreenProps<'Member/SelectActivi
   const given = route.params?.activities;
   const { value, ...loading } = useLoaded(
     schoolId,
+    [],
     async () => accepted(await tavroRailsApi.patient.getPatientActivities(token, schoolId)).result ?? {},
     (error) => showAlert(IMLocalized('txt_app_name'), failureText(error)),
   );

@@ -23,6 +23,7 @@ export function SelectClassGradeScreen({ route }: ScreenProps<'Member/SelectClas
 
   const { value: classes, ...loading } = useLoaded(
     { schoolId, gradeId: grade.dept_id },
+    [],
     async (_, whileWanted) => {
       const result = listOf(
         await whileWanted(tavroRailsApi.patient.getPatientSubDepartments(token, schoolId, grade.dept_id)),

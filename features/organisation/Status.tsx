@@ -33,7 +33,7 @@ export function Status() {
 
   const isFocused = useIsFocused();
   const code = organization?.company_code;
-  const { value: found } = useLoaded(isFocused && code ? code : undefined, async (code) => {
+  const { value: found } = useLoaded(isFocused && code ? code : undefined, [], async (code) => {
     return { code, designation: answerOf(await tavroRailsApi.company.postGetLabel(token, { code })) };
   });
   if (!owner) return null;

@@ -36,7 +36,7 @@ export function useSchoolLoads() {
     }
   });
 
-  const { value: recordedSchool } = useNeeded(recordedId, async (id) =>
+  const { value: recordedSchool } = useNeeded(recordedId, [], async (id) =>
     resultOf(await tavroRailsApi.patient.getPatientMainDepartments(token, id)),
   );
   useEffect(() => {
@@ -46,7 +46,7 @@ export function useSchoolLoads() {
   // A school that was registered by mistake is left without a class.
   useEffect(() => () => dispatch({ type: 'LEAVE_SCHOOL' }), [dispatch]);
 
-  const { value: compulsoryGroup } = useNeeded(schoolData?.company_id, async (id) => {
+  const { value: compulsoryGroup } = useNeeded(schoolData?.company_id, [], async (id) => {
     const { result } = accepted(await tavroRailsApi.patient.getPatientActivities(token, id));
     return result?.compulsory_group || 'なし';
   });

@@ -22,6 +22,7 @@ export function useTests() {
 
   const { latest: loadedFor, ...loading } = useLoaded(
     token && patient_id ? { patient_id } : undefined,
+    ['booking', 'bookingCancellation', 'check'],
     async ({ patient_id }, whileWanted) => {
       const reply = await whileWanted(tavroRailsApi.checkPCR.getTestRecords(token, { patient_id }));
       // The cards change single tests of the list, so it lives in the store.
@@ -29,7 +30,6 @@ export function useTests() {
       return patient_id;
     },
   );
-  useChanged(['booking', 'bookingCancellation', 'check'], loading.reload);
 
   // Without the details nothing can be booked, and they may have been entered elsewhere.
   useChanged(['member'], () => {

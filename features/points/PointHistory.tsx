@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
@@ -15,10 +14,11 @@ import { TitleHeader } from '@/ui/TitleHeader';
 /** The points that came and went. */
 export function PointHistory() {
   const { token } = useAuth().state;
-  const { value: days, ...loading } = useLoaded(token, async (token) =>
-    listOf(await tavroRailsApi.pointPurchase.patientGetPointHistories(token)),
+  const { value: days, ...loading } = useLoaded(
+    token,
+    ['purchase', 'consultation', 'cancellation'],
+    async (token) => listOf(await tavroRailsApi.pointPurchase.patientGetPointHistories(token)),
   );
-  useChanged(['purchase', 'consultation', 'cancellation'], loading.reload);
 
   return (
     <Screen header={<TitleHeader back>{IMLocalized('txt_pointHistory')}</TitleHeader>}>

@@ -208,6 +208,7 @@ export function usePointSale(whenBought?: () => void) {
     reload,
   } = useLoaded(
     token,
+    [],
     (token) => tavroRailsApi.pointPurchase.pointPurchaseList(token).then(resultOf),
     (error) => tell(failureText(error)),
   );

@@ -26,7 +26,7 @@ export function AppFeedback() {
   const [answers, setAnswers] = useState<FeedbackAnswers>({});
   const [isBusy, run] = useBusy();
   useUnsavedQuestion(useIsChanged(answers), isBusy);
-  const { value: questions, ...loading } = useLoaded('questions', async () => {
+  const { value: questions, ...loading } = useLoaded('questions', [], async () => {
     const { question = [] } = resultOf(await tavroRailsApi.appFeedbackAnswers.getAppFeedbackQuestion());
     return question;
   });

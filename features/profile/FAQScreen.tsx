@@ -16,6 +16,7 @@ import { TitleHeader } from '@/ui/TitleHeader';
 export function FAQScreen() {
   const { value: faqs, ...loading } = useLoaded(
     'all',
+    [],
     async () => listOf(await tavroRailsApi.patientFaqs.patientFaqs()),
     (error) => {
       if (error instanceof Refusal) showRequestError(error);

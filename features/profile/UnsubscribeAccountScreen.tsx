@@ -34,6 +34,7 @@ export function UnsubscribeAccountScreen({ route }: ScreenProps<'Profile/Unsubsc
   const { control, handleSubmit } = useForm({ defaultValues: { password: '' } });
   const reasons = useLoaded(
     token,
+    [],
     async () =>
       listOf(await tavroRailsApi.reasons.getReasons(token)).map(({ id, title }) => ({
         value: String(id),

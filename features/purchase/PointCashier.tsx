@@ -8,7 +8,6 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { checkoutOf, useConsultation, type DoctorChoice } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { BottomFixedButton } from '@/ui/BottomFixedButton';
 import { GradientButton } from '@/ui/GradientButton';
@@ -41,10 +40,11 @@ export function PointCashier({ route, navigation }: ScreenProps<'Consultation/Po
   // The last favourite may be gone since.
   const choice = doctorChoice === 'favorite' && favouriteCount === 0 ? 'none' : doctorChoice;
   const isMunicipal = useIsMunicipal(state.patient);
-  const { value: doctor, ...doctorLoad } = useLoaded(designatedDoctorId || undefined, async (id) =>
-    resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)),
+  const { value: doctor, ...doctorLoad } = useLoaded(
+    designatedDoctorId || undefined,
+    ['consultation'],
+    async (id) => resultOf(await tavroRailsApi.doctor.doctorGetDoctor(token, id)),
   );
-  useChanged(['consultation'], doctorLoad.reload);
 
   // The doctor whom the search has brought back.
   const { designatedDoctorId: found } = route.params;

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { tavroRailsApi } from '@/api/rails';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 
 export const countFavourites = async (token?: string) =>
@@ -13,10 +12,10 @@ export function usePrices() {
   const { token } = useAuth().state;
   const { doctor } = tavroRailsApi;
   const asking = useIsFocused() ? token : undefined;
-  const prices = useLoaded(asking, (token) => doctor.getConsultationPrice(token).then(resultOf));
-  const favourites = useLoaded(asking, countFavourites);
-  useChanged(['consultation'], prices.reload);
-  useChanged(['favorite'], favourites.reload);
+  const prices = useLoaded(asking, ['consultation'], (token) =>
+    doctor.getConsultationPrice(token).then(resultOf),
+  );
+  const favourites = useLoaded(asking, ['favorite'], countFavourites);
   return {
     tiers: prices.value?.answers,
     favouriteCount: favourites.value,

@@ -28,6 +28,7 @@ export function useQuestionnaireChat(item: QuestionnaireListItem) {
 
   const { value, ...loading } = useLoaded(
     token ? { token, isAnswered } : undefined,
+    [],
     async (subject): Promise<Shown> => {
       const { questionnaire } = tavroRailsApi;
       if (!subject.isAnswered) {

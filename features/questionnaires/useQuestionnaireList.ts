@@ -4,7 +4,6 @@ import { tavroRailsApi } from '@/api/rails';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useRecordsOf } from '@/app/useSharedTablet';
 
@@ -18,6 +17,7 @@ export function useQuestionnaireList(patient?: PatientModel) {
 
   const { latest: value, ...loading } = useLoaded(
     records && { ...records, page },
+    ['check'],
     async ({ patientId, isHidden, page }) => {
       if (isHidden) return { rows: [], total: 0 };
       const { questionnaires = [], total } = resultOf(
@@ -30,7 +30,6 @@ export function useQuestionnaireList(patient?: PatientModel) {
       return { rows: questionnaires.filter(({ time }) => !dayjs(time).isAfter(dayjs())), total };
     },
   );
-  useChanged(['check'], loading.reload);
 
   const { rows: questionnaires, total } = value ?? { rows: [], total: 0 };
   const shown = questionnaires.length;

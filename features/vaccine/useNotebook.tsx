@@ -7,7 +7,6 @@ import type { RouteTarget } from '@/app/routes';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useVaccine } from '@/app/stores/vaccine';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 
@@ -46,12 +45,12 @@ export function NotebookLoader({ children }: { children: ReactNode }) {
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
   const { latest: notebook, ...loading } = useLoaded(
     token && patient_id ? { token, patient_id } : undefined,
+    ['dose', 'booking', 'bookingCancellation', 'check'],
     async ({ token, patient_id }) => {
       const app_language_id = askedLanguage();
       return askNotebook(token, { app_language_id, patient_id });
     },
   );
-  useChanged(['dose', 'booking', 'bookingCancellation', 'check'], loading.reload);
   return <NotebookContext value={{ notebook, ...loading }}>{children}</NotebookContext>;
 }
 

@@ -5,7 +5,6 @@ import { localeTime } from '@/app/helpers/localeDates';
 import { answerOf, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import type { DiseaseType } from '@/app/stores/consultation';
-import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
 import { useSharedTablet } from '@/app/useSharedTablet';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -25,17 +24,16 @@ export function useMemberStatus(diseaseType?: DiseaseType) {
   const isSharedTablet = useSharedTablet();
   const isSchoolCheck = diseaseType === 'StudentCheck' || diseaseType === 'StudentHeartAndHealth';
   const isCouponList = diseaseType === 'CouponList';
-  const { value: contacts, reload: reloadContacts } = useNeeded(
+  const { value: contacts } = useNeeded(
     isSchoolCheck ? diseaseType : undefined,
+    ['check'],
     async () =>
       answerOf(await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token)).last_answered_at ?? [],
   );
-  const { value: coupons, reload: reloadCoupons } = useNeeded(isCouponList || undefined, async () => {
+  const { value: coupons } = useNeeded(isCouponList || undefined, ['coupon'], async () => {
     const reply = await tavroRailsApi.couponList.getCouponStatusPatientList(token);
     return resultOf(reply).patients ?? [];
   });
-  useChanged(['check'], reloadContacts);
-  useChanged(['coupon'], reloadCoupons);
 
   useEffect(() => {
     // Notes that the family has found the school's checks; nothing asks for it yet.

@@ -7,6 +7,6 @@ const load = () => import('@/ui/staffRequests/ConsultationRequests');
 export function ConsultationRequestCard() {
   const { patients } = usePatients().state;
   const takesPart = patients.some(({ company_detail }) => company_detail?.is_consultation_request);
-  const { value } = useLoaded(takesPart || undefined, load);
+  const { value } = useLoaded(takesPart || undefined, [], load);
   return takesPart && value ? <value.ConsultationRequests patients={patients} /> : null;
 }

@@ -36,7 +36,7 @@ function SuperCityBannerCard({
   onSubscribe,
 }: Banner & Props) {
   const { token } = useAuth().state;
-  const { value: doctors = [] } = useLoaded(token, async () =>
+  const { value: doctors = [] } = useLoaded(token, [], async () =>
     resultOf(await tavroRailsApi.doctor.homeScreenDoctors(token)),
   );
 

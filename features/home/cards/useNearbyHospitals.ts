@@ -8,7 +8,7 @@ const none: HospitalRecord[] = [];
 
 /** Nearest first; none while the position isn't known. */
 export function useNearbyHospitals(position: Position | null | undefined) {
-  const { value = none } = useNeeded(position ?? undefined, async ({ latitude, longitude }) =>
+  const { value = none } = useNeeded(position ?? undefined, [], async ({ latitude, longitude }) =>
     listOf(await tavroRailsApi.hospital.hospitalList(latitude, longitude)),
   );
   return value;

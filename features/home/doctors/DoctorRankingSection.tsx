@@ -3,7 +3,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
-import { useReturn } from '@/app/useReturn';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { DoctorCard } from '@/ui/DoctorCard';
 import { Loading } from '@/ui/Loading';
@@ -20,10 +19,9 @@ interface Props {
 /** The first doctors of a ranking, side by side. */
 export function DoctorRankingSection({ title, description, sort }: Props) {
   const { token } = useAuth().state;
-  const { value: doctors, ...loading } = useLoaded(token, async () =>
+  const { value: doctors, ...loading } = useLoaded(token, ['rating'], async () =>
     listOf(await tavroRailsApi.doctor.doctorListDoctors(token, 1, undefined, undefined, undefined, sort)),
   );
-  useReturn(loading.reload);
   return (
     <View style={styles.section}>
       <View style={styles.heading}>

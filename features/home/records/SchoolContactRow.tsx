@@ -6,7 +6,6 @@ import { openRoute } from '@/app/navigation';
 import { answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { useToday } from '@/app/useReturn';
@@ -31,12 +30,12 @@ export function SchoolContactRow({ title, reminder }: Props) {
   const reportOwner = useOwnerEvent();
   const today = useToday();
   const members = patients.flatMap(({ id, company_id }) => (company_id ? id : []));
-  const { value: answers = [], reload } = useNeeded(
+  const { value: answers = [] } = useNeeded(
     token && members.length ? { token, members, today } : undefined,
+    ['check'],
     async ({ token }) =>
       answerOf(await tavroRailsApi.schoolHealthCheck.getHealthCheckStatus(token)).last_answered_at ?? [],
   );
-  useChanged(['check'], reload);
 
   return (
     <MenuRow

@@ -3,7 +3,6 @@ import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { answerOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
 import { useSharedTablet } from '@/app/useSharedTablet';
 import type { recordTexts } from './texts';
@@ -29,8 +28,8 @@ export function useConsultationNotice(texts: Texts) {
   const asked = isSharedTablet ? patientId : undefined;
   const { value = [], reload } = useNeeded(
     useIsFocused() && isSharedTablet !== undefined ? { token, asked } : undefined,
+    ['consultation', 'cancellation'],
     async () => answerOf(await tavroRailsApi.consultation.consultations(token, 1, asked)).results ?? [],
   );
-  useChanged(['consultation', 'cancellation'], reload);
   return { notice: consultationNotice(value, texts), reload };
 }

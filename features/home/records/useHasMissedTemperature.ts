@@ -1,7 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
 import { useToday } from '@/app/useReturn';
 
@@ -11,6 +10,7 @@ export function useHasMissedTemperature() {
   const today = useToday();
   const { value: hasMissed = false, reload } = useNeeded(
     isVeltoUser ? { patientId, today } : undefined,
+    ['check'],
     async ({ patientId, today }) => {
       const reply = await tavroRailsApi.temperatures.getPatientTemperatureData(
         token,
@@ -22,6 +22,5 @@ export function useHasMissedTemperature() {
       return !accepted(reply).result?.length;
     },
   );
-  useChanged(['check'], reload);
   return { hasMissed, reload };
 }

@@ -3,7 +3,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { REGULAR_STATUS } from '@/api/rails/vaccine';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useChanged } from '@/app/useChanged';
 import { useNeeded } from '@/app/useNeeded';
 import { askedLanguage } from '@/i18n/language';
 
@@ -11,8 +10,9 @@ import { askedLanguage } from '@/i18n/language';
 export function useHasVaccineNotice() {
   const { token } = useAuth().state;
   const members = usePatients().state.patients.map(({ id }) => id);
-  const { value: hasArrived = false, reload } = useNeeded(
+  const { value: hasArrived = false } = useNeeded(
     useIsFocused() && token && members.length ? { token, members } : undefined,
+    ['check', 'dose'],
     async ({ token, members }) => {
       const app_language_id = askedLanguage();
       const { getVaccinationRegularCheckStatus } = tavroRailsApi.vaccine;
@@ -22,6 +22,5 @@ export function useHasVaccineNotice() {
       return replies.some(({ data }) => data.status === REGULAR_STATUS.HAS_ARRIVED);
     },
   );
-  useChanged(['check', 'dose'], reload);
   return hasArrived;
 }

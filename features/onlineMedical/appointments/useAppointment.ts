@@ -4,7 +4,6 @@ import { accepted, resultOf, wasAnswered } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useAwaited } from '@/app/useReturn';
 import { showAlert } from '@/platform/alert';
@@ -13,10 +12,11 @@ import { showAlert } from '@/platform/alert';
 export function useAppointment(appointmentId: number) {
   const { token } = useAuth().state;
   const { onlineMedical } = tavroRailsApi;
-  const { value: appointment, ...loading } = useLoaded(appointmentId, async (id) =>
-    resultOf(await onlineMedical.getAppointmentDetailById(token, id)),
+  const { value: appointment, ...loading } = useLoaded(
+    appointmentId,
+    ['booking', 'bookingCancellation'],
+    async (id) => resultOf(await onlineMedical.getAppointmentDetailById(token, id)),
   );
-  useChanged(['booking', 'bookingCancellation'], loading.reload);
   // The link to the call comes after the booking.
   useAwaited(appointment !== undefined && !appointment.meeting_url, loading.reload);
   const [isCancelling, run] = useBusy({ screen: 'OnlineMedical/OnlineMedicalPatientList' });

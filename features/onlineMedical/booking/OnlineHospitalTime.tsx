@@ -7,7 +7,6 @@ import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useToday } from '@/app/useReturn';
 import { Loading } from '@/ui/Loading';
@@ -24,13 +23,13 @@ export function OnlineHospitalTime() {
   const today = useToday();
   const { value: day, ...loading } = useLoaded(
     { hospitalId: hospitalSelected?.hospital_id ?? 0, today },
+    ['booking'],
     async ({ hospitalId, today }) => {
       const { onlineMedical } = tavroRailsApi;
       const reply = await onlineMedical.getOnlineScheduleTime(token, hospitalId, today);
       return accepted(reply, 200).result?.find(({ date }) => date === today) ?? null;
     },
   );
-  useChanged(['booking'], loading.reload);
   const [choice, setChoice] = useState<{ day: string; timeId: number }>();
   const slots = day?.schedules.map((slot) =>
     hasBegun(today, slot.start_time) ? { ...slot, slot: 0 } : slot,

@@ -16,7 +16,7 @@ export function OnlineMedicalAnswer() {
   const { token } = useAuth().state;
   const { state, dispatch } = useOnlineMedical();
   const { patient, hospitalSelected, pre_interview_id } = state;
-  const { value: earlierId, isLoading } = useLoaded(patient?.id, async (id) => {
+  const { value: earlierId, isLoading } = useLoaded(patient?.id, [], async (id) => {
     const { result } = accepted(await tavroRailsApi.onlineMedical.getPreInterview(token, id), 200);
     return result?.id;
   });

@@ -19,7 +19,7 @@ export function OnlineMedicalPayment() {
   const texts = useScreenTexts(paymentTexts, 'en');
   const { token } = useAuth().state;
   const { hasCard, prepare, present, tell } = usePaymentSheet(texts);
-  const { value: isReady, ...loading } = useLoaded(token, async () => {
+  const { value: isReady, ...loading } = useLoaded(token, [], async () => {
     const outcome = await prepare(texts.txt_fetch_info_tripe_error_mesg);
     if (outcome.type === 'failed') {
       tell(outcome);

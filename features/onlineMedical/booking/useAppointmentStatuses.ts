@@ -1,7 +1,6 @@
 import { tavroRailsApi } from '@/api/rails';
 import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { hasAppointment } from './appointmentStatus';
 import { useCardCount } from './useCardCount';
@@ -11,15 +10,18 @@ export function useAppointmentStatuses() {
   const { token } = useAuth().state;
   const countCards = useCardCount();
 
-  const { latest: statuses, ...loading } = useLoaded(token, async (token) => {
-    const entries = listOf(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
-    return { entries, loadedAt: Date.now() };
-  });
-  useChanged(['booking', 'bookingCancellation', 'member'], loading.reload);
+  const { latest: statuses, ...loading } = useLoaded(
+    token,
+    ['booking', 'bookingCancellation', 'member'],
+    async (token) => {
+      const entries = listOf(await tavroRailsApi.onlineMedical.getAppointmentStatus(token));
+      return { entries, loadedAt: Date.now() };
+    },
+  );
 
   // Nobody pays anew while there is an appointment.
   const mayPay = statuses !== undefined && !statuses.entries.some(hasAppointment);
-  const cards = useLoaded(mayPay ? statuses.loadedAt : undefined, countCards);
+  const cards = useLoaded(mayPay ? statuses.loadedAt : undefined, [], countCards);
   return {
     entries: statuses?.entries,
     loading,

@@ -16,7 +16,7 @@ export function useCityTerms() {
   const [, run] = useBusy();
   const ask = async (cityId: number) =>
     resultOf(await tavroRailsApi.superCity.getTermBySuperCityId(token, cityId)).term_content ?? '';
-  const { value } = useLoaded(super_city?.id, ask);
+  const { value } = useLoaded(super_city?.id, [], ask);
   const [askedAgain, setAskedAgain] = useState<string>();
   const terms = value ?? askedAgain;
 

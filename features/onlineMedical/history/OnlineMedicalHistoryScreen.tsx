@@ -22,7 +22,7 @@ export function OnlineMedicalHistoryScreen({
   const texts = useScreenTexts(historyTexts, 'en');
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const { latest: history, ...loading } = useLoaded(token, async (session) =>
+  const { latest: history, ...loading } = useLoaded(token, [], async (session) =>
     listOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
   );
   const patient = patients.find(({ id }) => id === route.params?.patientId) ?? patients.at(0);

@@ -7,7 +7,6 @@ import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useCheckPCR } from '@/app/stores/checkPCR';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useToday } from '@/app/useReturn';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -41,16 +40,19 @@ function Schedule({ route: { params } }: Props) {
   const [hasCalendar, setCalendar] = useState(false);
   const [marks, setMarks] = useState<Record<string, SlotAvailability>>({});
 
-  const { value: slots, ...loading } = useLoaded({ venueId, day }, async ({ venueId, day }, whileWanted) => {
-    const reply = await whileWanted(tavroRailsApi.checkPCR.getSlotAppointmentByVenue(token, venueId, day));
-    const found = resultOf(reply).slot_detail ?? [];
-    setMarks((before) => ({ ...before, ...dayAvailability(found) }));
-    if (!found.length) {
-      showAlert(IMLocalized('txt_app_name'), IMLocalized('txt_appointment_schedule_slot_empty_msg'));
-    }
-    return found;
-  });
-  useChanged(['booking'], loading.reload);
+  const { value: slots, ...loading } = useLoaded(
+    { venueId, day },
+    ['booking'],
+    async ({ venueId, day }, whileWanted) => {
+      const reply = await whileWanted(tavroRailsApi.checkPCR.getSlotAppointmentByVenue(token, venueId, day));
+      const found = resultOf(reply).slot_detail ?? [];
+      setMarks((before) => ({ ...before, ...dayAvailability(found) }));
+      if (!found.length) {
+        showAlert(IMLocalized('txt_app_name'), IMLocalized('txt_appointment_schedule_slot_empty_msg'));
+      }
+      return found;
+    },
+  );
   const texts = {
     unit: IMLocalized('txt_appointment_schedule_name'),
     reserve: IMLocalized('txt_appointment_schedule_reverse'),

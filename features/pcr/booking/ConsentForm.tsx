@@ -29,7 +29,7 @@ export function ConsentForm({ route }: ScreenProps<'PCRCheck/ConsentForm'>) {
     parentName: testRecord?.parent_name ?? '',
   });
   useUnsavedQuestion(useIsChanged(names));
-  const { value: consents, ...loading } = useLoaded(token, (token) =>
+  const { value: consents, ...loading } = useLoaded(token, [], (token) =>
     tavroRailsApi.checkPCR.getTestConsents(token, { test_hospital_id: 1 }).then(listOf),
   );
   const hasGuardian = needsGuardian(patient?.date_of_birth);

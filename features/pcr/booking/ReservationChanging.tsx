@@ -5,7 +5,6 @@ import { goBack, openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage } from '@/i18n/useScreenTexts';
@@ -22,10 +21,11 @@ export function ReservationChanging({ route: { params } }: ScreenProps<'PCRCheck
   const { token } = useAuth().state;
   const language = useLanguage();
   const [isBusy, run] = useBusy(useTestsApart());
-  const { value: reservation, ...loading } = useLoaded(params.test_record_id, (test_record_id) =>
-    tavroRailsApi.checkPCR.slotShow(token, { test_record_id }).then(resultOf),
+  const { value: reservation, ...loading } = useLoaded(
+    params.test_record_id,
+    ['booking', 'bookingCancellation'],
+    (test_record_id) => tavroRailsApi.checkPCR.slotShow(token, { test_record_id }).then(resultOf),
   );
-  useChanged(['booking', 'bookingCancellation'], loading.reload);
 
   const cancel = async ({ test_reservation_id }: TestReservationDetail) => {
     const isSure = await ask(

@@ -27,7 +27,7 @@ import { TestTubeIcon } from './TestTubeIcon';
 /** The proof of a negative result, to be shown at a counter. */
 export function NegativeCertificate({ route: { params } }: ScreenProps<'PCRCheck/NegativeCertificate'>) {
   const { token } = useAuth().state;
-  const { value: certificate, ...loading } = useLoaded(params.test_record_id, async (id) => {
+  const { value: certificate, ...loading } = useLoaded(params.test_record_id, [], async (id) => {
     const reply = await tavroRailsApi.checkPCR.getCertificateTestByRecordId(token, id);
     const { test_certification } = resultOf(reply);
     if (!test_certification) throw new Refusal(reply.data.message);

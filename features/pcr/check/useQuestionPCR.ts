@@ -24,7 +24,7 @@ export function useQuestionPCR(test_record_id: number) {
   const { token } = useAuth().state;
   const { state } = useCheckPCR();
   const patient_id = state.selectedPatientInfo?.id ?? 0;
-  const { value: questions, ...loading } = useLoaded(patient_id, (patient_id) =>
+  const { value: questions, ...loading } = useLoaded(patient_id, [], (patient_id) =>
     tavroRailsApi.checkPCR.getCheckQuestions(token, { patient_id, language_code: 'ja' }).then(resultOf),
   );
   const [road, setRoad] = useState<ShownQuestion[]>();

@@ -5,7 +5,6 @@ import { isAnswered } from '@/app/consultation/doctorResponse';
 import { replaceRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useAwaited } from '@/app/useReturn';
 
@@ -20,6 +19,7 @@ export function useConsultationRecord(id: number | undefined, shows: 'answered' 
   const isShownHere = (isDone: boolean) => isDone === (shows === 'answered');
   const { value: record, ...loading } = useLoaded(
     isFocused && id ? { id, token } : undefined,
+    ['cancellation', 'check', 'coupon'],
     async ({ id, token }, whileWanted) => {
       const reply = await whileWanted(tavroRailsApi.consultation.singleConsultation(id, token));
       const record = resultOf(reply);
@@ -36,7 +36,6 @@ export function useConsultationRecord(id: number | undefined, shows: 'answered' 
       return record;
     },
   );
-  useChanged(['cancellation', 'check', 'coupon'], loading.reload);
   const isRight = record?.id === id && !!record && isShownHere(isAnswered(record));
   useAwaited(isRight && shows === 'waiting' && !record.is_cancel, loading.reload);
   return { record: isRight ? record : undefined, ...loading };

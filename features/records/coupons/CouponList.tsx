@@ -6,7 +6,6 @@ import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useConsultation } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
-import { useChanged } from '@/app/useChanged';
 import { usePages } from '@/app/usePages';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { PatientDropdown } from '@/ui/members/PatientDropdown';
@@ -68,12 +67,11 @@ function CouponListBody({ patient }: { patient: PatientModel }) {
 /** Always the whole list, from its start: each further page asks for a longer one. */
 function useCouponPages(patientId: number) {
   const { token } = useAuth().state;
-  const { rows, ...list } = usePages({ token, patientId }, async ({ token, patientId }, page) => {
+  const { rows, ...list } = usePages({ token, patientId }, ['coupon'], async ({ token, patientId }, page) => {
     const size = page * PAGE_SIZE;
     const result = resultOf(await tavroRailsApi.couponList.getCouponList(token, patientId, 1, size));
     return { rows: [result], next_page: result.coupons?.length === size ? page + 1 : 0 };
   });
-  useChanged(['coupon'], list.reload);
   const result = rows?.at(-1);
   return { ...list, result, rows: result && (result.coupons ?? []) };
 }

@@ -36,6 +36,7 @@ export function FeedbackForm({ consultationId, doctorId, firstRating = 0 }: Prop
   useUnsavedQuestion(useIsChanged([rating, comment]), isSending);
   const { value: templates = [] } = useLoaded(
     token,
+    [],
     (token) => tavroRailsApi.consultation.getFeedbackTemplates(token).then(listOf),
     showRequestError,
   );

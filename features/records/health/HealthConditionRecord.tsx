@@ -4,7 +4,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { MemberRecordsPage } from '@/ui/members/MemberRecordsPage';
@@ -27,13 +26,12 @@ export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/Heal
   const limit = shownWhole === patient?.id ? undefined : SHOWN;
   const language = useCheckLanguage();
   const wanted = useIsFocused() && token && patient ? { token, patientId: patient.id, limit } : undefined;
-  const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId, limit }) => {
+  const { value: entries, ...loading } = useLoaded(wanted, ['check'], async ({ token, patientId, limit }) => {
     const { healthConditionCheck } = tavroRailsApi;
     return listOf(
       await healthConditionCheck.getHealthConditionTemperatures(token, patientId, language, limit),
     );
   });
-  useChanged(['check'], loading.reload);
 
   return (
     <MemberRecordsPage

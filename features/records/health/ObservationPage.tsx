@@ -19,7 +19,7 @@ interface Props {
 export function ObservationPage({ id, title, children }: Props) {
   const { token } = useAuth().state;
   const language = useCheckLanguage();
-  const answers = useLoaded(id, async (id) => {
+  const answers = useLoaded(id, [], async (id) => {
     const { healthConditionCheck } = tavroRailsApi;
     const reply = await healthConditionCheck.getHealthConditionCheckDetails(token, id, language);
     return resultOf(reply).health_observation_answers_attributes;

@@ -4,7 +4,6 @@ import { openRoute, type ScreenProps } from '@/app/navigation';
 import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useRecordsOf } from '@/app/useSharedTablet';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -23,10 +22,10 @@ export function MentalCheckRecord({ route }: ScreenProps<'MedicalRecord/MentalCh
   const patient = patients.find(({ id }) => id === patientId);
   const { value: results, ...loading } = useLoaded(
     useRecordsOf(patient?.id),
+    ['check'],
     async ({ patientId, isHidden }) =>
       isHidden ? [] : listOf(await tavroRailsApi.mentalCheck.getMentalCheckHistories(token, patientId)),
   );
-  useChanged(['check'], loading.reload);
 
   return (
     <MemberRecordsPage

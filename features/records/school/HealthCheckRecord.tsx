@@ -3,7 +3,6 @@ import { tavroRailsApi } from '@/api/rails';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { knownLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -24,13 +23,12 @@ export function HealthCheckRecord({ route }: ScreenProps<'MedicalRecord/HealthCh
   const patient = useShownMember(route.params?.patientId);
   const isShowFuri = patient?.company_detail?.is_ruby_health_check === true;
   const wanted = useIsFocused() && token && patient ? { token, patientId: patient.id } : undefined;
-  const { value: held, ...loading } = useLoaded(wanted, async ({ token, patientId }) => {
+  const { value: held, ...loading } = useLoaded(wanted, ['check'], async ({ token, patientId }) => {
     const language = knownLanguage() || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
     const reply = await schoolHealthCheck.getHealthCheckRecord(token, 1, patientId, language);
     return { patientId, entries: accepted(reply, 200).answer ?? [] };
   });
-  useChanged(['check'], loading.reload);
 
   return (
     <MemberRecordsPage

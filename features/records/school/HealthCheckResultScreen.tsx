@@ -21,18 +21,22 @@ export function HealthCheckResultScreen({ route }: ScreenProps<'MedicalRecord/He
   } = route.params;
   const texts = useScreenTexts(contactTexts);
   const { token } = useAuth().state;
-  const answers = useLoaded(id && patientId ? { id, patientId } : undefined, async ({ id, patientId }) => {
-    const language = knownLanguage() || 'jp';
-    const { schoolHealthCheck } = tavroRailsApi;
-    const { answer, message } = answerOf(
-      await schoolHealthCheck.getHealthCheckDetail(token, patientId, id, language),
-    );
-    if (!answer?.answers) throw new Refusal(message);
-    return answer.answers.map(({ question_text, question_type, value, comment }) => {
-      const unit = question_type === 'temperature_selection' && !comment ? '℃' : '';
-      return { question: question_text, answer: `${value ?? ''}${unit}`, additional_comment: comment };
-    });
-  });
+  const answers = useLoaded(
+    id && patientId ? { id, patientId } : undefined,
+    [],
+    async ({ id, patientId }) => {
+      const language = knownLanguage() || 'jp';
+      const { schoolHealthCheck } = tavroRailsApi;
+      const { answer, message } = answerOf(
+        await schoolHealthCheck.getHealthCheckDetail(token, patientId, id, language),
+      );
+      if (!answer?.answers) throw new Refusal(message);
+      return answer.answers.map(({ question_text, question_type, value, comment }) => {
+        const unit = question_type === 'temperature_selection' && !comment ? '℃' : '';
+        return { question: question_text, answer: `${value ?? ''}${unit}`, additional_comment: comment };
+      });
+    },
+  );
   const wasJustSent = screenName === 'QuestionScreen1';
 
   return (

@@ -20,6 +20,7 @@ export function StressCheckRecord({ route }: ScreenProps<'MedicalRecord/StressCh
   );
   const { value: report, ...loading } = useLoaded(
     token && id ? { token, id, language } : undefined,
+    [],
     async ({ token, id, language }) => {
       const reply = await tavroRailsApi.stressCheck.getStressCheck(token, id, language);
       const { stress_check_list_data } = resultOf(reply);

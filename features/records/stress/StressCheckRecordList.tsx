@@ -7,7 +7,6 @@ import { resultOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useRecordsOf } from '@/app/useSharedTablet';
 import { settings } from '@/settings';
@@ -62,18 +61,19 @@ function useStressChecks(patientId?: number) {
   const isFocused = useIsFocused();
   const { value: menu = [] } = useLoaded(
     isFocused ? token : undefined,
+    [],
     async (token) => buildStressCheckList(resultOf(await tavroRailsApi.diseaseList.getDiseaseList(token))),
     showRequestError,
   );
   const records = useRecordsOf(patientId);
   const { value: checks, ...loading } = useLoaded(
     isFocused ? records : undefined,
+    ['check'],
     async ({ patientId, isHidden }) =>
       isHidden
         ? []
         : (resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data ?? []),
   );
-  useChanged(['check'], loading.reload);
   return { menu, checks, loading };
 }
 

@@ -6,7 +6,6 @@ import { openRoute, pushRoute, type ScreenProps } from '@/app/navigation';
 import { listOf } from '@/app/reply';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { DescriptionText } from '@/ui/DescriptionText';
@@ -77,11 +76,12 @@ function useTemperatures(patientId?: number) {
   const wanted = useIsFocused() && token && patientId ? { token, patientId } : undefined;
   const { temperatures } = tavroRailsApi;
 
-  const { value: entries, ...loading } = useLoaded(wanted, async ({ token, patientId }) =>
+  const { value: entries, ...loading } = useLoaded(wanted, ['check'], async ({ token, patientId }) =>
     listOf(await temperatures.getTemperatures(token, 1, patientId, language)),
   );
   const { value: readings, ...chart } = useLoaded(
     wanted,
+    ['check'],
     async ({ token, patientId }) => {
       const dayIn = (days: number) => inJapan().add(days, 'day').format('YYYY-MM-DD');
       const reply = await temperatures.getPatientTemperatureData(
@@ -96,11 +96,10 @@ function useTemperatures(patientId?: number) {
     },
     showRequestError,
   );
-  const reload = (isOutdated?: true) => {
-    void loading.reload(isOutdated);
-    void chart.reload(isOutdated);
+  const reload = () => {
+    void loading.reload();
+    void chart.reload();
   };
-  useChanged(['check'], reload);
   return { entries, readings, loading: { ...loading, reload } };
 }
 

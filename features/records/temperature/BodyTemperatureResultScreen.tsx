@@ -20,7 +20,7 @@ export function BodyTemperatureResultScreen({
   const shared = useScreenTexts(sharedTexts);
   const { token } = useAuth().state;
   const language = useCheckLanguage();
-  const answers = useLoaded(temperatureId, async (id) => {
+  const answers = useLoaded(temperatureId, [], async (id) => {
     const reply = await tavroRailsApi.temperatures.getTemperatureDetails(token, id, language);
     return resultOf(reply).temp_answers_attributes;
   });

@@ -29,6 +29,7 @@ export function CancelReservationConfirmation({
   const { token } = useAuth().state;
   const { value: booking, ...loading } = useLoaded(
     token ? { token, recordId: params.vaccineRecordId } : undefined,
+    [],
     ({ token, recordId }) =>
       tavroRailsApi.vaccinationData.getSlotShowDetailsAPI(token, recordId).then(resultOf),
   );

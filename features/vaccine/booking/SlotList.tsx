@@ -5,7 +5,6 @@ import { takenOf } from '@/app/helpers/slotAvailability';
 import { openRoute } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { usePages } from '@/app/usePages';
 import { useToday } from '@/app/useReturn';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -25,6 +24,7 @@ export function useSlots(params: SlotRoute, date: string) {
   const today = useToday();
   const { rows, ...pages } = usePages(
     token && venueId ? { token, venueId, date, today } : undefined,
+    ['booking'],
     async (asked, page) => {
       const reply = await tavroRailsApi.vaccinationData.getVaccinationSlotDetailsAPI(
         asked.token,
@@ -35,7 +35,6 @@ export function useSlots(params: SlotRoute, date: string) {
       return { rows: resultOf(reply).slot_detail ?? [], next_page: reply.data.next_page ?? 0 };
     },
   );
-  useChanged(['booking'], pages.reload);
   // Without the notebook nobody knows how long the dose has to wait.
   const { notebook, failure, reload = pages.retry } = useNotebook();
   const days = freeDays(params, notebook);

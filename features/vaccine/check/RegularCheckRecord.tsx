@@ -6,7 +6,6 @@ import { getLanguageDateTime } from '@/app/helpers/localeDates';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -32,13 +31,13 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/R
   const { vaccination_record_id, vaccination_frequency } = params;
   const { latest: list, ...loading } = useLoaded(
     useIsFocused() && token ? { token, vaccination_record_id } : undefined,
+    ['check'],
     async ({ token, vaccination_record_id }) => {
       const app_language_id = askedLanguage();
       const query = { app_language_id, vaccination_record_id };
       return resultOf(await tavroRailsApi.vaccine.getVaccinationRegularCheck(token, query));
     },
   );
-  useChanged(['check'], loading.reload);
   const open = ({ vaccination_regular_check_status: isAnswered, vaccination_regular_check_id }: Check) =>
     pushRoute(isAnswered ? 'Vaccine/VaccineResultAdvice' : 'Vaccine/VaccineChatbot', {
       vaccination_frequency,

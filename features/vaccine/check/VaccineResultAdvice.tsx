@@ -8,7 +8,6 @@ import { inJapan } from '@/app/helpers/japanTime';
 import { pushRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
-import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { askedLanguage } from '@/i18n/language';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
@@ -32,13 +31,13 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
   const { vaccination_regular_check_id } = params;
   const { value: result, ...loading } = useLoaded(
     useIsFocused() && token ? { token, vaccination_regular_check_id } : undefined,
+    ['check'],
     async ({ token, vaccination_regular_check_id }) => {
       const app_language_id = askedLanguage();
       const query = { app_language_id, vaccination_regular_check_id };
       return resultOf(await tavroRailsApi.vaccine.getVaccinationInterviewResult(token, query));
     },
   );
-  useChanged(['check'], loading.reload);
   const [tab, setTab] = useState<'advice' | 'history'>('advice');
   const background = tab === 'advice' ? '#F2F2F2' : '#FFFFFF';
 

@@ -27,6 +27,7 @@ export function useInterview(params: RouteParams<'Vaccine/VaccineChatbot'>) {
 
   const { value: loaded, ...loading } = useLoaded(
     token && !recorded ? { token, vaccination_frequency } : undefined,
+    [],
     async ({ token, vaccination_frequency }) => {
       const app_language_id = askedLanguage();
       const query = { app_language_id, vaccination_frequency };

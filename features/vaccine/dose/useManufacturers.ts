@@ -10,7 +10,7 @@ import { askedLanguage } from '@/i18n/language';
 export function useManufacturers() {
   const { token, isVeltoUser } = useAuth().state;
   const { state, dispatch } = useSelectors();
-  const { failure, reload } = useNeeded(isVeltoUser ? undefined : token, async (token, whileWanted) => {
+  const { failure, reload } = useNeeded(isVeltoUser ? undefined : token, [], async (token, whileWanted) => {
     const language = askedLanguage();
     const makers = resultOf(await whileWanted(tavroRailsApi.vaccine.getManufacturers(token, language)));
     const items = makers.map(({ manufacturer_id: id, manufacturer_name_text: name }) => ({ id, name }));

@@ -17,7 +17,7 @@ export function usePreInterview(isEdit: boolean) {
   // What is saved from here on has an id of its own.
   const [editedId] = useState(isEdit ? pre_interview_id : undefined);
 
-  const { value: loaded, ...loading } = useLoaded(patient?.id, async (patientId) => {
+  const { value: loaded, ...loading } = useLoaded(patient?.id, [], async (patientId) => {
     if (editedId) {
       const { questions_answers } = resultOf(await onlineMedical.getAnswerList(token, editedId));
       return {
