@@ -13,7 +13,7 @@ import { ThemedText } from '@/ui/ThemedText';
 /** What patients have written of a doctor. */
 export function DoctorReviews({ doctorId }: { doctorId: number }) {
   const { token } = useAuth().state;
-  const { value, failure, reload } = useLoaded(doctorId, [], async (id) =>
+  const { value, failure, reload } = useLoaded(doctorId, ['rating'], async (id) =>
     resultOf(await tavroRailsApi.doctor.doctorGetDoctorFeedBacks(token, id)),
   );
   if (!value) return <Loading failure={failure} reload={reload} />;

@@ -15,8 +15,10 @@ interface Props {
 
 export function HospitalDoctors({ hospitalId, nobody }: Props) {
   const { token } = useAuth().state;
-  const { value: doctors, ...loading } = useLoaded({ token, hospitalId }, [], async ({ token, hospitalId }) =>
-    listOf(await tavroRailsApi.hospital.getDoctorList(token, hospitalId)),
+  const { value: doctors, ...loading } = useLoaded(
+    { token, hospitalId },
+    ['rating'],
+    async ({ token, hospitalId }) => listOf(await tavroRailsApi.hospital.getDoctorList(token, hospitalId)),
   );
   if (!doctors) return <Loading {...loading} />;
   if (!doctors.length) {

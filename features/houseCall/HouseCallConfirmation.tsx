@@ -33,7 +33,7 @@ export function HouseCallConfirmation() {
   const { patient } = useConsultation().state;
   const { value: request, ...loading } = useLoaded(
     { token, patientId: patient?.id },
-    [],
+    ['booking'],
     async ({ token, patientId }) => {
       const reply = await tavroRailsApi.houseCall.getHomeVisitRequest(token, reception, patientId);
       return answerOf(reply).result ?? null;

@@ -19,7 +19,7 @@ export function PatientMedicalPlansHistory() {
   const { bottom } = useSafeAreaInsets();
   const { tempPatient: member } = useSchoolDept().state;
   const patientId = member?.id;
-  const { value, failure, reload } = useLoaded(patientId, [], async (id) => {
+  const { value, failure, reload } = useLoaded(patientId, ['wish'], async (id) => {
     const { getAllHistoryIntentionAnswerByPatient } = tavroRailsApi.onlineMedicalIntention;
     return listOf(await getAllHistoryIntentionAnswerByPatient(token, id, 0, 100));
   });

@@ -19,7 +19,7 @@ export function OnlineHospitalSelect() {
   const { token } = useAuth().state;
   const dispatch = useOnlineMedicalDispatch();
   const today = useToday();
-  const { value: clinics, ...loading } = useLoaded({ token, today }, [], async ({ token }) =>
+  const { value: clinics, ...loading } = useLoaded({ token, today }, ['booking'], async ({ token }) =>
     listOf(await tavroRailsApi.onlineMedical.getOnlineHospitals(token)),
   );
   const [chosen, setChosen] = useState<OnlineHospital>();

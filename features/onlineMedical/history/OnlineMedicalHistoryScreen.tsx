@@ -22,8 +22,10 @@ export function OnlineMedicalHistoryScreen({
   const texts = useScreenTexts(historyTexts, 'en');
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
-  const { latest: history, ...loading } = useLoaded(token, [], async (session) =>
-    listOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
+  const { latest: history, ...loading } = useLoaded(
+    token,
+    ['booking', 'bookingCancellation'],
+    async (session) => listOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
   );
   const patient = patients.find(({ id }) => id === route.params?.patientId) ?? patients.at(0);
   const finished =

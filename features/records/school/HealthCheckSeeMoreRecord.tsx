@@ -18,7 +18,7 @@ export function HealthCheckSeeMoreRecord({ route }: ScreenProps<'MedicalRecord/H
   const { patientId, isShowFuri = false } = route.params;
   const texts = useScreenTexts(contactTexts);
   const { token } = useAuth().state;
-  const pages = usePages({ token, patientId }, [], async ({ token, patientId }, page) => {
+  const pages = usePages({ token, patientId }, ['check'], async ({ token, patientId }, page) => {
     const language = knownLanguage() || 'jp';
     const { schoolHealthCheck } = tavroRailsApi;
     const reply = await schoolHealthCheck.getHealthCheckRecord(token, page, patientId, language);

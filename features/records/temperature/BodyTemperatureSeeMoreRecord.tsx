@@ -18,7 +18,7 @@ export function BodyTemperatureSeeMoreRecord({
   const texts = useScreenTexts(temperatureTexts);
   const { token } = useAuth().state;
   const language = useCheckLanguage();
-  const pages = usePages({ token, ...route.params }, [], async ({ token, patientId }, page) => {
+  const pages = usePages({ token, ...route.params }, ['check'], async ({ token, patientId }, page) => {
     const { temperatures } = tavroRailsApi;
     const reply = await temperatures.getTemperatures(token, page, patientId, language);
     const { result = [], next_page } = accepted(reply);
