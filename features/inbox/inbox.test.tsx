@@ -109,7 +109,7 @@ test('a switch that the server did not take stands as it was; fields without a s
   await service.fail({ path: '/notification_setting', method: 'PUT', times: 3, status: 500 });
   await user.click(reminder);
   await screen.findByRole('alertdialog');
-  expect(reminder.getAttribute('aria-checked')).toBe('false');
+  await waitFor(() => expect(reminder.getAttribute('aria-checked')).toBe('false'));
 });
 
 test('what was unticked stays out of the trash when the list is read anew', async () => {
