@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 import { useButtonLayout } from './buttonBar';
@@ -8,6 +8,7 @@ import { Gradient, type GradientPreset } from './Gradient';
 import { IconSelector, type IconType } from './IconSelector';
 import { Spinner } from './Spinner';
 import { textContent } from './textContent';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** The title */
@@ -61,12 +62,10 @@ export function BottomButtonBar({
       onLayout={onLayout}
       style={[styles.bar, { transform: [{ translateY: animationEnabled ? offset : 0 }] }]}
     >
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={[title, label].filter(Boolean).join(' ')}
         accessibilityState={{ disabled: disable || isLoading, busy: isLoading }}
         focusable={!isWaiting}
-        activeOpacity={0.8}
         disabled={disable || isLoading}
         onPress={onPress}
         style={styles.button}
@@ -98,7 +97,7 @@ export function BottomButtonBar({
             </View>
           )}
         </Gradient>
-      </TouchableOpacity>
+      </Touchable>
     </Animated.View>
   );
 }

@@ -1,5 +1,5 @@
 import { useDeferredValue, useMemo, useState } from 'react';
-import { FlatList, Image, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { FlatList, Image, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { countryOfCode, searchCountries, type Country } from './countries';
@@ -7,6 +7,7 @@ import { DialogWindow } from './DialogWindow';
 import { Flag } from './Flag';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 const backArrow = require('@/src/assets/images/auth/country_back_arrow.png');
 const searchIcon = require('@/src/assets/images/auth/country_search_icon.png');
 const dropDown = require('@/src/assets/images/auth/countryCodeDropDown.png');
@@ -26,16 +27,15 @@ export function CallingCodePicker({ defaultCode, onPick }: Props) {
   const language = listLanguage();
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         style={styles.trigger}
-        accessibilityRole="button"
         accessibilityLabel={`+${picked.callingCode} ${picked.name?.[language] ?? ''}`.trim()}
         onPress={() => setIsOpen(true)}
       >
         {picked.iso && <Flag iso={picked.iso} />}
         <ThemedText color="gray2">+{picked.callingCode}</ThemedText>
         <Image source={dropDown} style={styles.dropDown} />
-      </TouchableOpacity>
+      </Touchable>
       <DialogWindow
         visible={isOpen}
         animationType="slide"
@@ -77,11 +77,11 @@ function CountryList({ language, onClose, onPick }: ListProps) {
         keyExtractor={({ iso, callingCode }) => iso + callingCode}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
-          <TouchableOpacity style={styles.country} accessibilityRole="button" onPress={() => onPick(item)}>
+          <Touchable style={styles.country} onPress={() => onPick(item)}>
             <Flag iso={item.iso} />
             <ThemedText style={styles.name}>{item.name[language]}</ThemedText>
             <ThemedText color="gray2">+{item.callingCode}</ThemedText>
-          </TouchableOpacity>
+          </Touchable>
         )}
       />
     ),
@@ -90,14 +90,13 @@ function CountryList({ language, onClose, onPick }: ListProps) {
   return (
     <View style={[styles.list, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <View style={styles.header}>
-        <TouchableOpacity
+        <Touchable
           style={styles.headerButton}
-          accessibilityRole="button"
           accessibilityLabel={language === 'ja' ? '戻る' : 'Back'}
           onPress={onClose}
         >
           <Image source={backArrow} style={styles.headerIcon} />
-        </TouchableOpacity>
+        </Touchable>
         {isSearching ? (
           <TextInput
             style={styles.search}
@@ -113,9 +112,8 @@ function CountryList({ language, onClose, onPick }: ListProps) {
             Country Picker
           </ThemedText>
         )}
-        <TouchableOpacity
+        <Touchable
           style={styles.headerButton}
-          accessibilityRole="button"
           accessibilityLabel="Search"
           accessibilityState={{ expanded: isSearching }}
           aria-expanded={isSearching}
@@ -125,7 +123,7 @@ function CountryList({ language, onClose, onPick }: ListProps) {
           }}
         >
           <Image source={searchIcon} style={styles.headerIcon} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       {list}
     </View>

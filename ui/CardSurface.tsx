@@ -1,16 +1,10 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { primaryTheme } from './theme';
+import { Touchable } from './Touchable';
 
 /** A white, rounded, tappable card. */
 export function CardSurface({ style, ...touchableProps }: TouchableOpacityProps) {
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.9}
-      {...touchableProps}
-      style={[styles.card, style]}
-    />
-  );
+  return <Touchable activeOpacity={0.9} {...touchableProps} style={[styles.card, style]} />;
 }
 
 const styles = StyleSheet.create({

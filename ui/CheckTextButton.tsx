@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { Gradient } from './Gradient';
 import type { FontWeightToken } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props extends TouchableOpacityProps {
   isActive: boolean;
@@ -15,12 +16,11 @@ interface Props extends TouchableOpacityProps {
 export function CheckTextButton({ isActive, hasCheckbox, weight, children, ...touchableProps }: Props) {
   return (
     <Gradient color="white" style={styles.area}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="checkbox"
         accessibilityLabel={children}
         accessibilityState={{ checked: isActive }}
         aria-checked={isActive}
-        activeOpacity={0.8}
         {...touchableProps}
         style={styles.row}
       >
@@ -32,7 +32,7 @@ export function CheckTextButton({ isActive, hasCheckbox, weight, children, ...to
         <ThemedText size="m1" color="gray2" weight={weight}>
           {children}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
     </Gradient>
   );
 }

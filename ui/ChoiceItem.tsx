@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { ChoiceRow } from './ChoiceRow';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props extends TouchableOpacityProps {
   /** One choice at a time */
@@ -12,8 +13,7 @@ interface Props extends TouchableOpacityProps {
 /** An entry of a list to choose from. */
 export function ChoiceItem({ single = false, isChosen, children, style, ...touchableProps }: Props) {
   return (
-    <TouchableOpacity
-      activeOpacity={0.8}
+    <Touchable
       accessibilityRole={single ? 'radio' : 'checkbox'}
       aria-checked={isChosen}
       {...touchableProps}
@@ -22,7 +22,7 @@ export function ChoiceItem({ single = false, isChosen, children, style, ...touch
       <ChoiceRow single={single} isActive={isChosen}>
         <ThemedText style={styles.label}>{children}</ThemedText>
       </ChoiceRow>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

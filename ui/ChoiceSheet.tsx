@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DialogWindow } from './DialogWindow';
 import { FuriText } from './FuriText';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** What is asked, for screen readers */
@@ -37,8 +38,7 @@ export function ChoiceSheet({
       <View style={[styles.backdrop, { paddingBottom: bottom + 16 }]}>
         <View style={[styles.card, { maxHeight }]}>
           {children}
-          <TouchableOpacity
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={texts.answer}
             disabled={disabled}
             onPress={onAnswer}
@@ -47,13 +47,13 @@ export function ChoiceSheet({
             <FuriText showFuri={isShowFuri} color={disabled ? 'gray4' : 'primary'} align="center">
               {texts.answer}
             </FuriText>
-          </TouchableOpacity>
+          </Touchable>
         </View>
-        <TouchableOpacity accessibilityRole="button" onPress={onCancel} style={[styles.card, styles.button]}>
+        <Touchable onPress={onCancel} style={[styles.card, styles.button]}>
           <ThemedText color="gray2" align="center">
             {texts.cancel}
           </ThemedText>
-        </TouchableOpacity>
+        </Touchable>
       </View>
     </DialogWindow>
   );

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** What the user agrees to */
@@ -14,12 +15,11 @@ interface Props {
 
 export function ConsentCheckBox({ children, checked, onPress, disabled = false, light = false }: Props) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="checkbox"
       accessibilityLabel={children}
       accessibilityState={{ checked, disabled }}
       aria-checked={checked}
-      activeOpacity={0.8}
       disabled={disabled}
       onPress={onPress}
       style={styles.row}
@@ -34,7 +34,7 @@ export function ConsentCheckBox({ children, checked, onPress, disabled = false, 
       <ThemedText color={disabled ? 'gray4' : 'gray2'} size="m1" weight="bold" style={styles.text}>
         {children}
       </ThemedText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

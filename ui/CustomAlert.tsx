@@ -1,17 +1,10 @@
 import { useState } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type LayoutChangeEvent,
-  type TextStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, Text, View, type LayoutChangeEvent, type TextStyle } from 'react-native';
 import { device } from '@/platform/device';
 import { DialogWindow } from './DialogWindow';
 import { FuriText } from './FuriText';
 import type { ColorToken } from './theme';
+import { Touchable } from './Touchable';
 
 export interface AlertButton {
   text?: string;
@@ -134,7 +127,7 @@ function IOSButtonBox({ buttons, onPress }: ButtonBoxProps) {
   return (
     <View style={[styles.iosButtons, !isColumn && styles.row]} onLayout={onLayout}>
       {buttons.map((button, index) => (
-        <TouchableOpacity
+        <Touchable
           key={index}
           style={[
             styles.iosButton,
@@ -142,7 +135,6 @@ function IOSButtonBox({ buttons, onPress }: ButtonBoxProps) {
             !isColumn && index === 0 && styles.iosDivided,
             { backgroundColor: button.styles?.backgroundColor },
           ]}
-          accessibilityRole="button"
           onPress={() => onPress(button)}
         >
           <Text
@@ -154,7 +146,7 @@ function IOSButtonBox({ buttons, onPress }: ButtonBoxProps) {
           >
             {button.text || defaultLabel(index, buttons.length)}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       ))}
     </View>
   );
@@ -173,15 +165,14 @@ function AndroidButtonBox({ buttons, onPress }: ButtonBoxProps) {
             !isColumn && index === 0 && buttons.length > 2 && styles.atLeft,
           ]}
         >
-          <TouchableOpacity
+          <Touchable
             style={{ padding: 10, backgroundColor: button.styles?.backgroundColor }}
-            accessibilityRole="button"
             onPress={() => onPress(button)}
           >
             <Text style={[styles.androidLabel, button.styles]}>
               {button.text || defaultLabel(index, buttons.length)}
             </Text>
-          </TouchableOpacity>
+          </Touchable>
         </View>
       ))}
     </View>

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { PickerCard } from './PickerCard';
@@ -8,6 +8,7 @@ import { pickerTexts } from './pickerTexts';
 import { TextButton } from './TextButton';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 import { usePickerAnswer } from './usePickerAnswer';
 
 /** A day in digits, whatever stands between them */
@@ -54,11 +55,10 @@ export function DateYMPickerModal({ route: { params } }: ScreenProps<'DateYMPick
           const isChosen = day?.startsWith(month) ?? false;
           const isToCome = month > thisMonth;
           return (
-            <TouchableOpacity
+            <Touchable
               key={month}
               accessibilityRole="radio"
               aria-checked={isChosen}
-              activeOpacity={0.8}
               disabled={isToCome}
               onPress={() => setDay(`${month}-01`)}
               style={styles.cell}
@@ -71,7 +71,7 @@ export function DateYMPickerModal({ route: { params } }: ScreenProps<'DateYMPick
                   {index + 1}月
                 </ThemedText>
               </View>
-            </TouchableOpacity>
+            </Touchable>
           );
         })}
       </ScrollView>

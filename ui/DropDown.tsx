@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, type ViewInstance } from 'react-native';
+import { StyleSheet, useWindowDimensions, type ViewInstance } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
 import { ChevronDownIcon } from './icons/ChevronDownIcon';
 import { longestMenu, menuEntryHeight, PopUpMenu } from './PopUpMenu';
 import { Spinner } from './Spinner';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props<Item extends SelectorItem> {
   items: readonly Item[];
@@ -39,13 +40,11 @@ export function DropDown<Item extends SelectorItem>({
 
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         ref={field}
-        accessibilityRole="button"
         aria-label={label}
         aria-expanded={!!place}
         aria-busy={isBusy}
-        activeOpacity={0.8}
         hitSlop={7}
         onPress={open}
         style={styles.field}
@@ -54,7 +53,7 @@ export function DropDown<Item extends SelectorItem>({
           {label}
         </ThemedText>
         {isBusy ? <Spinner size={24} color="#83BCE2" /> : <ChevronDownIcon size={16} color="gray2" />}
-      </TouchableOpacity>
+      </Touchable>
       <PopUpMenu
         label={placeholder}
         items={items}

@@ -1,8 +1,9 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { type TouchableOpacityProps } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FavoriteIcon } from './icons/FavoriteIcon';
 import { HeartIcon } from './icons/HeartIcon';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 import type { useFavorite } from './useFavorite';
 
 interface Props extends Pick<TouchableOpacityProps, 'style'> {
@@ -17,7 +18,7 @@ interface Props extends Pick<TouchableOpacityProps, 'style'> {
 export const FavoriteButton = ({ favorite, name = '', size = 32, style }: Props) => {
   const { isFavorite, count, toggle } = favorite;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="switch"
       aria-label={`${IMLocalized('txt_favorite')} ${name}`.trim()}
       aria-checked={isFavorite === true}
@@ -29,6 +30,6 @@ export const FavoriteButton = ({ favorite, name = '', size = 32, style }: Props)
       <ThemedText size={size < 20 ? 's1' : 's3'} color={isFavorite ? 'red' : 'gray4'}>
         {count}
       </ThemedText>
-    </TouchableOpacity>
+    </Touchable>
   );
 };

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconSelector, type IconType } from './IconSelector';
 import { SizeBox } from './SizeBox';
 import { textContent } from './textContent';
 import type { ColorToken } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   children?: ReactNode;
@@ -30,15 +31,14 @@ export function FieldLabel({
         {children}
       </ThemedText>
       {trailingIcon && (
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={textContent(children)}
           hitSlop={10}
           onPress={onTrailingIconPress}
           style={styles.icon}
         >
           <IconSelector type={trailingIcon} size={24} color="white" />
-        </TouchableOpacity>
+        </Touchable>
       )}
       <SizeBox width={4} />
       {showRedRequirement && <ThemedText color="red">*</ThemedText>}

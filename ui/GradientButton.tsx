@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { FuriText } from './FuriText';
 import { Gradient, type GradientPreset } from './Gradient';
 import { IconSelector, type IconType } from './IconSelector';
@@ -7,6 +7,7 @@ import { Spinner } from './Spinner';
 import { textContent } from './textContent';
 import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from './theme';
 import type { ThemedTextProps } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface SizePreset {
   height: number;
@@ -110,11 +111,9 @@ export function GradientButton({
   // Keeps two lines off the edges; one line has its place without.
   const content = { paddingVertical: Math.min(4, height / 2 - ring - 12) };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={label}
       accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
-      activeOpacity={0.8}
       hitSlop={{ top: reach, bottom: reach }}
       {...touchableProps}
       disabled={disabled || isLoading}
@@ -146,7 +145,7 @@ export function GradientButton({
           children
         )}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

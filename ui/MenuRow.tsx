@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import type { AvatarImage } from './AvatarPicture';
 import { FuriText } from './FuriText';
@@ -7,6 +7,7 @@ import { ShadowAvatar } from './ShadowAvatar';
 import { StatusBadge } from './StatusBadge';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   title?: string;
@@ -36,10 +37,8 @@ export function MenuRow({
   ...picture
 }: Props) {
   return (
-    <TouchableOpacity
+    <Touchable
       style={styles.card}
-      activeOpacity={0.8}
-      accessibilityRole="button"
       accessibilityLabel={[name, title, subtitle, notification].filter(Boolean).join(' ')}
       onPress={onPress}
     >
@@ -69,7 +68,7 @@ export function MenuRow({
         </View>
         {!!notification && <StatusBadge color="red">{notification}</StatusBadge>}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatISODate, todayInJapan } from '@/app/helpers/dates';
 import { localeDay } from '@/app/helpers/localeDates';
 import type { SlotAvailability } from '@/app/helpers/slotAvailability';
@@ -9,6 +9,7 @@ import { AvailabilityMark, availabilityColor } from './AvailabilityMark';
 import { BackArrowIcon } from './icons/BackArrowIcon';
 import { ChevronRightIcon } from './icons/ChevronRightIcon';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** How full the days are, by date */
@@ -113,26 +114,24 @@ export function MonthCalendar({
   return (
     <View>
       <View style={styles.header}>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={texts.previous}
           disabled={isPresent}
           onPress={() => show(monthFrom(month, -1))}
           style={styles.arrow}
         >
           <BackArrowIcon size={19} color={isPresent ? 'gray4' : 'gray2'} />
-        </TouchableOpacity>
+        </Touchable>
         <ThemedText size="s3" weight="bold" color="gray10" align="center" style={styles.caption}>
           {caption(firstDay)}
         </ThemedText>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={texts.next}
           onPress={() => show(monthFrom(month, 1))}
           style={styles.arrow}
         >
           <ChevronRightIcon size={24} color="gray2" />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <View style={styles.week}>
         {[0, 1, 2, 3, 4, 5, 6].map((weekday) => (
@@ -147,7 +146,7 @@ export function MonthCalendar({
             if (!day) return <View key={weekday} style={styles.cell} />;
             const availability = marks[day];
             return (
-              <TouchableOpacity
+              <Touchable
                 key={weekday}
                 accessibilityRole="radio"
                 accessibilityLabel={[localeDay(day, language), availability && texts[availability]]
@@ -170,7 +169,7 @@ export function MonthCalendar({
                 <View style={styles.mark}>
                   {availability && <AvailabilityMark availability={availability} />}
                 </View>
-              </TouchableOpacity>
+              </Touchable>
             );
           })}
         </View>

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { BackArrowIcon } from './icons/BackArrowIcon';
 import { ChevronRightIcon } from './icons/ChevronRightIcon';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** The places of the rows in sight, and how many there are in all */
@@ -58,16 +59,9 @@ interface TurnProps {
 }
 
 const Turn = ({ label, onPress, children }: TurnProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    activeOpacity={0.8}
-    disabled={!onPress}
-    onPress={onPress}
-    style={styles.target}
-  >
+  <Touchable accessibilityLabel={label} disabled={!onPress} onPress={onPress} style={styles.target}>
     <View style={[styles.disc, !onPress && styles.disabled]}>{children}</View>
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

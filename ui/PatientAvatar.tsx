@@ -1,10 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { mediaTexts } from './answers/texts';
 import type { AvatarImage } from './AvatarPicture';
 import { FadeInImage } from './FadeInImage';
 import { CameraBadgeIcon } from './icons/CameraBadgeIcon';
 import { IconSelector } from './IconSelector';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** A picture shows under the camera's sign, an icon behind it. */
@@ -20,12 +21,7 @@ export function PatientAvatar({ icon, size, onPress }: Props) {
   const circle = { width: size - 6, height: size - 6, borderRadius: size / 2 };
   return (
     <View style={styles.row}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        activeOpacity={0.8}
-        onPress={onPress}
-      >
+      <Touchable accessibilityLabel={label} onPress={onPress}>
         {typeof icon === 'object' ? (
           <View style={styles.frame}>
             <View style={styles.dimmed}>
@@ -43,7 +39,7 @@ export function PatientAvatar({ icon, size, onPress }: Props) {
             </View>
           </View>
         )}
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CloseIcon } from './icons/CloseIcon';
 import { pictureUrl } from './pictureUrl';
 import { primaryTheme } from './theme';
+import { Touchable } from './Touchable';
 import { UploadTile } from './UploadTile';
 
 interface Props {
@@ -35,25 +36,22 @@ export function PhotoTile({ label, picture, onAdd, onRemove, onOpen, upload, sty
   }
   return (
     <View style={style}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={label}
-        activeOpacity={0.8}
         disabled={!onOpen}
         onPress={() => onOpen?.(uri)}
         style={styles.picture}
       >
         <Image source={{ uri }} resizeMethod="resize" resizeMode="contain" style={styles.picture} />
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
+      </Touchable>
+      <Touchable
         accessibilityLabel={`${label} ${IMLocalized('txt_delete')}`}
         hitSlop={12}
         onPress={onRemove}
         style={styles.remove}
       >
         <CloseIcon color="gradient" size={13} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

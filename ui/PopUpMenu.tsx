@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
 import { DialogWindow } from './DialogWindow';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props<Item extends SelectorItem> {
   /** What is chosen, for screen readers */
@@ -37,10 +38,9 @@ export const PopUpMenu = <Item extends SelectorItem>({
     <View role="menu" aria-label={label} style={[styles.menu, place]}>
       <ScrollView>
         {items.map((item) => (
-          <TouchableOpacity
+          <Touchable
             key={item.value}
             accessibilityRole="menuitem"
-            activeOpacity={0.8}
             onPress={() => {
               onClose();
               onChoose(item);
@@ -51,7 +51,7 @@ export const PopUpMenu = <Item extends SelectorItem>({
             <ThemedText size="m1" weight={item.value === value ? 'bold' : 'normal'} numberOfLines={1}>
               {item.label}
             </ThemedText>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </ScrollView>
     </View>

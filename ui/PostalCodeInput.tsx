@@ -1,8 +1,9 @@
-import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { digitsOf } from '@/app/helpers/typed';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 import { useDigitsEntry } from './useDigitsEntry';
 
 interface Props {
@@ -25,16 +26,11 @@ export function PostalCodeInput({ value, onChangeText, onLookUp, editable = true
         {...entry}
         style={[styles.code, !editable && styles.faded]}
       />
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.8}
-        onPress={onLookUp}
-        style={[styles.lookUp, !editable && styles.faded]}
-      >
+      <Touchable onPress={onLookUp} style={[styles.lookUp, !editable && styles.faded]}>
         <ThemedText size="s3" weight="bold" color="white" align="center">
           {IMLocalized('txt_pcr_post_code_desc_register')}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from './Touchable';
 
 interface Props {
   children?: ReactNode;
@@ -16,16 +17,15 @@ export function PressableRow({ children, onPress, narrow = false, disabled, chec
   const padding = { paddingVertical: narrow ? 8 : 16 };
   if (!onPress) return <View style={padding}>{children}</View>;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole={checked === undefined ? 'button' : 'radio'}
       aria-checked={checked}
       aria-expanded={expanded}
-      activeOpacity={0.8}
       disabled={disabled}
       onPress={onPress}
       style={padding}
     >
       {children}
-    </TouchableOpacity>
+    </Touchable>
   );
 }

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props extends TouchableOpacityProps {
   isActive: boolean;
@@ -10,11 +11,10 @@ interface Props extends TouchableOpacityProps {
 /** One of several answers, on a card of its own. */
 export function RadioRow({ isActive, children, style, ...touchableProps }: Props) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="radio"
       aria-label={children}
       aria-checked={isActive}
-      activeOpacity={0.8}
       {...touchableProps}
       style={[styles.card, style]}
     >
@@ -22,7 +22,7 @@ export function RadioRow({ isActive, children, style, ...touchableProps }: Props
       <ThemedText weight="bold" color={isActive ? 'primary' : 'gray2'} style={styles.text}>
         {children}
       </ThemedText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,26 +1,21 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 /** Lets a paused code reader read again. */
 export function RefreshButton({ onPress }: { onPress: () => void }) {
   const label = IMLocalized('txt_readQR');
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      activeOpacity={0.8}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <Touchable accessibilityLabel={label} onPress={onPress} style={styles.button}>
       <RotateIcon size={20} color="gradient" />
       <View style={styles.label}>
         <ThemedText color="primary" size="m2">
           {label}
         </ThemedText>
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

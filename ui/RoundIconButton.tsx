@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from './Touchable';
 
 interface Props {
   /** What the button does, for people who can't see its icon */
@@ -14,16 +15,9 @@ interface Props {
 
 export function RoundIconButton({ label, onPress, shadow = true, testID, children }: Props) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      testID={testID}
-      activeOpacity={0.8}
-      onPress={onPress}
-      style={styles.target}
-    >
+    <Touchable accessibilityLabel={label} testID={testID} onPress={onPress} style={styles.target}>
       <View style={[styles.circle, shadow && styles.shadow]}>{children}</View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { Image, StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { Image, StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { localeDate, localeDateTime, localeMonth } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
 import type { SelectorItem } from '@/app/selectorItem';
@@ -11,6 +11,7 @@ import { FieldLabel } from './FieldLabel';
 import { formatSelectedItems } from './formatSelectedItems';
 import { primaryTheme, type ColorToken } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 import { useSchoolPicker } from './useSchoolPicker';
 
 export interface SelectorFieldProps extends TouchableOpacityProps {
@@ -143,10 +144,8 @@ export function SelectorField({
           {label}
         </FieldLabel>
       )}
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={`${label} ${text || placeholder}`.trim()}
-        activeOpacity={0.8}
         {...boxProps}
         disabled={disabled}
         onPress={onPress ?? openPicker}
@@ -173,7 +172,7 @@ export function SelectorField({
             <Image source={require('@/src/assets/images/consultations/arrow.png')} style={styles.arrow} />
           )
         )}
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { AvatarPicture, type AvatarImage } from './AvatarPicture';
+import { Touchable } from './Touchable';
 
 interface Props extends ViewProps {
   size: number;
@@ -19,9 +20,9 @@ export function ShadowAvatar({ size, image, onPress, style, ...circleProps }: Pr
     />
   );
   return onPress && typeof image === 'object' ? (
-    <TouchableOpacity accessibilityRole="imagebutton" onPress={onPress} {...circleProps} style={circle}>
+    <Touchable accessibilityRole="imagebutton" onPress={onPress} {...circleProps} style={circle}>
       {picture}
-    </TouchableOpacity>
+    </Touchable>
   ) : (
     <View {...circleProps} style={circle}>
       {picture}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { slotAvailability } from '@/app/helpers/slotAvailability';
 import { availabilityColor } from './AvailabilityMark';
 import { Gradient } from './Gradient';
 import { GradientButton } from './GradientButton';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   title?: string;
@@ -74,7 +75,7 @@ function SlotTitle({ children }: { children: string }) {
   const text = { size: 's3', weight: 'bold', color: 'gray2', lineHeight: titleLine, children } as const;
   const isCut = isLong && !isOpen;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole={isCut ? 'button' : 'text'}
       accessibilityLabel={children}
       aria-expanded={isLong ? isOpen : undefined}
@@ -99,7 +100,7 @@ function SlotTitle({ children }: { children: string }) {
           ))}
         </View>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { stressCheckLanguages, type StressCheckLanguage } from '@/app/consultation/stressCheckList';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
@@ -9,6 +9,7 @@ import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { PopUpMenu } from '@/ui/PopUpMenu';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   back: BackTarget;
@@ -85,17 +86,15 @@ function LanguageMenu({
 
   return (
     <>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={`${name} ${chosen.label}`}
-        activeOpacity={0.8}
         onPress={() => setIsOpen(true)}
         style={styles.entry}
       >
         <Flag iso={chosen.country} />
         <ThemedText size="m1">{chosen.label}</ThemedText>
         <ChevronDownIcon size={20} color="gray2" />
-      </TouchableOpacity>
+      </Touchable>
       <PopUpMenu
         label={name}
         items={languageItems}

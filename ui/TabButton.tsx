@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { Gradient, type GradientPreset } from './Gradient';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props extends TouchableOpacityProps {
   isActive?: boolean;
@@ -10,7 +11,7 @@ interface Props extends TouchableOpacityProps {
 
 export function TabButton({ isActive = false, color, children, style, ...touchableProps }: Props) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="tab"
       aria-selected={isActive}
       {...touchableProps}
@@ -21,7 +22,7 @@ export function TabButton({ isActive = false, color, children, style, ...touchab
           {children}
         </ThemedText>
       </Gradient>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,17 +1,13 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 /** A button that is only its text, as on the picker cards. */
 export function TextButton({ children, style, ...touchableProps }: TouchableOpacityProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      {...touchableProps}
-      style={[styles.area, style]}
-    >
+    <Touchable {...touchableProps} style={[styles.area, style]}>
       <ThemedText color="primary">{children}</ThemedText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -3,7 +3,6 @@ import {
   Platform,
   StyleSheet,
   TextInput,
-  TouchableOpacity,
   View,
   type TextInputInstance,
   type TextInputProps,
@@ -14,6 +13,7 @@ import { EyeOffIcon, EyeOpenIcon } from './EyeIcons';
 import { FieldLabel } from './FieldLabel';
 import type { IconType } from './IconSelector';
 import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from './theme';
+import { Touchable } from './Touchable';
 
 export interface TextInputFieldProps extends Omit<TextInputProps, 'placeholderTextColor'> {
   label?: string;
@@ -117,7 +117,7 @@ export function TextInputField({
 
 function EyeButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="switch"
       accessibilityLabel={IMLocalized('txt_password_is_show')}
       accessibilityState={{ checked: isOpen }}
@@ -126,7 +126,7 @@ function EyeButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }
       style={styles.eye}
     >
       {isOpen ? <EyeOpenIcon /> : <EyeOffIcon />}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

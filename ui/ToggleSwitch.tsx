@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { primaryTheme, type FontWeightToken } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 interface Props {
   label: string;
@@ -17,17 +18,16 @@ export function ToggleSwitch({ label, weight = 'bold', value, disabled, onChange
       <ThemedText color="gray2" weight={weight} style={styles.label}>
         {label}
       </ThemedText>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="switch"
         aria-label={label}
         aria-checked={value}
-        activeOpacity={0.8}
         disabled={disabled}
         onPress={() => onChange(!value)}
         style={[styles.track, value && styles.on]}
       >
         <View style={styles.knob} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

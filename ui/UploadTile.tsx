@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { CloudUploadIcon } from '@/ui/icons/CloudUploadIcon';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
+import { Touchable } from './Touchable';
 
 /** The empty place of a photo; the caller gives it its size, and other content where it wants any. */
 export function UploadTile({
@@ -11,7 +12,7 @@ export function UploadTile({
   ...touchableProps
 }: TouchableOpacityProps & { text?: string }) {
   return (
-    <TouchableOpacity accessibilityRole="button" {...touchableProps} style={[styles.tile, style]}>
+    <Touchable {...touchableProps} style={[styles.tile, style]}>
       {children ?? (
         <>
           <CloudUploadIcon color="gray4" size={30} />
@@ -20,7 +21,7 @@ export function UploadTile({
           </ThemedText>
         </>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openPage } from '@/app/openPage';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -7,6 +7,7 @@ import { AppLogo } from '@/ui/AppLogo';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { init } from './init';
 import { useRestart } from './useRestart';
 
@@ -26,7 +27,7 @@ export function ServerErrorScreen() {
       </ThemedText>
 
       <View style={styles.links}>
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="link"
           style={[styles.link, styles.school]}
           onPress={() => openPage(`${settings.sites.service}/emergency_temperature/`)}
@@ -35,8 +36,8 @@ export function ServerErrorScreen() {
             {IMLocalized('txt_contact_school')}
           </ThemedText>
           <ChevronRightIcon size={26} color="white" />
-        </TouchableOpacity>
-        <TouchableOpacity
+        </Touchable>
+        <Touchable
           accessibilityRole="link"
           style={[styles.link, styles.news]}
           onPress={() => openPage(`${settings.sites.landing}/news`)}
@@ -45,15 +46,10 @@ export function ServerErrorScreen() {
             {IMLocalized('txt_office_website')}
           </ThemedText>
           <ChevronRightIcon size={26} color="#2F8CAE" />
-        </TouchableOpacity>
+        </Touchable>
       </View>
 
-      <TouchableOpacity
-        accessibilityRole="button"
-        disabled={restarting}
-        style={styles.refresh}
-        onPress={restart}
-      >
+      <Touchable disabled={restarting} style={styles.refresh} onPress={restart}>
         <View style={styles.refreshIcon}>
           {restarting ? (
             <Spinner color="#2F8CAE" />
@@ -67,7 +63,7 @@ export function ServerErrorScreen() {
         <ThemedText align="center" color="gray2" size="s3">
           {IMLocalized('txt_refresh')}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
     </ScrollView>
   );
 }

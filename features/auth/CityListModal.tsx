@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { DialogWindow } from '@/ui/DialogWindow';
 import { Divider } from '@/ui/Divider';
@@ -7,6 +7,7 @@ import { GradientCloseIcon } from '@/ui/icons/GradientCloseIcon';
 import { RoundIconButton } from '@/ui/RoundIconButton';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 export interface CityItem {
   id: number;
@@ -38,8 +39,7 @@ export function CityListModal({ data, visible, setModalVisible, onPress }: Props
             {data.map((city, index) => (
               <Fragment key={`${city.id} ${index}`}>
                 {index > 0 && <Divider />}
-                <TouchableOpacity
-                  accessibilityRole="button"
+                <Touchable
                   style={styles.row}
                   onPress={() => {
                     close();
@@ -49,7 +49,7 @@ export function CityListModal({ data, visible, setModalVisible, onPress }: Props
                   <ThemedText size="m1" weight="bold">
                     {city.title}
                   </ThemedText>
-                </TouchableOpacity>
+                </Touchable>
               </Fragment>
             ))}
           </ScrollView>

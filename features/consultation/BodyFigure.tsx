@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { BodyImage } from './BodyImage';
 import type { BodyAngle, BodySection } from './bodySections';
 
@@ -24,9 +25,8 @@ export function BodyFigure({ sections, onPressSection }: Props) {
         {sections
           .filter((section) => section.angle === angle)
           .map((section) => (
-            <TouchableOpacity
+            <Touchable
               key={section.name}
-              accessibilityRole="button"
               accessibilityLabel={section.name}
               onPress={() => onPressSection(section)}
               style={[
@@ -37,17 +37,13 @@ export function BodyFigure({ sections, onPressSection }: Props) {
               <ThemedText weight="bold" align="center">
                 {section.name}
               </ThemedText>
-            </TouchableOpacity>
+            </Touchable>
           ))}
       </BodyImage>
-      <TouchableOpacity
-        accessibilityRole="button"
-        onPress={() => setAngle(angle === 'Front' ? 'Back' : 'Front')}
-        style={styles.turn}
-      >
+      <Touchable onPress={() => setAngle(angle === 'Front' ? 'Back' : 'Front')} style={styles.turn}>
         <RotateIcon color="primary" size={24} />
         <ThemedText weight="bold">{IMLocalized('txt_back')}</ThemedText>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/ui/Gradient';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { BodyImage } from './BodyImage';
 import type { BodySection, SubBodyPart } from './bodySections';
 
@@ -33,7 +34,7 @@ export function BodyPartMap({ section, parts, onPressPart, defaultValue }: Props
             {parts.map((part) => {
               const isChosen = part.id === chosen?.id;
               return (
-                <TouchableOpacity
+                <Touchable
                   key={`${part.id} ${part.x}`}
                   accessibilityRole="radio"
                   accessibilityLabel={part.name}
@@ -48,7 +49,7 @@ export function BodyPartMap({ section, parts, onPressPart, defaultValue }: Props
                   <View style={[styles.marker, isChosen && styles.chosen]}>
                     {isChosen && <Gradient color="primary" style={styles.disc} />}
                   </View>
-                </TouchableOpacity>
+                </Touchable>
               );
             })}
           </BodyImage>

@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  Platform,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type GestureResponderHandlers,
-} from 'react-native';
+import { Animated, Platform, StyleSheet, View, type GestureResponderHandlers } from 'react-native';
 import { primaryTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 
 /** The part at the top of the sheet that belongs to its grab bar, px */
 export const barRoom = 38;
@@ -30,8 +24,7 @@ export function DraggableSheet({ height, top, panHandlers, label, isFull, onPres
     <Animated.View {...panHandlers} style={[styles.sheet, { height, transform: [{ translateY: top }] }]}>
       {/* The map has no other heading. A phone would take the button for a part of a named one. */}
       <View role="heading" accessibilityLabel={Platform.OS === 'web' ? label : undefined}>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={label}
           aria-expanded={isFull}
           activeOpacity={0.6}
@@ -39,7 +32,7 @@ export function DraggableSheet({ height, top, panHandlers, label, isFull, onPres
           style={styles.grip}
         >
           <View style={styles.bar} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       {children}
     </Animated.View>

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { accessTexts, offerSettings } from '@/app/media/mediaAccess';
 import { around } from '@/app/regions';
 import { useBusy } from '@/app/useBusy';
@@ -11,6 +11,7 @@ import { LocateIcon } from '@/ui/icons/LocateIcon';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
 import { RoundIconButton } from '@/ui/RoundIconButton';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   /** The top edge of the sheet, above which they float */
@@ -32,17 +33,12 @@ export function MapButtons({ top, map, onFindArea }: Props) {
   return (
     <Animated.View style={[styles.bar, { transform: [{ translateY: top }] }]}>
       {onFindArea && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.9}
-          onPress={onFindArea}
-          style={styles.findArea}
-        >
+        <Touchable activeOpacity={0.9} onPress={onFindArea} style={styles.findArea}>
           <RotateIcon size={20} color="gradient" />
           <ThemedText weight="bold" color="primary">
             {IMLocalized('txt_findArea')}
           </ThemedText>
-        </TouchableOpacity>
+        </Touchable>
       )}
       <RoundIconButton label={IMLocalized('txt_currentLocation')} onPress={showPosition}>
         <LocateIcon size={24} color="gradient" />

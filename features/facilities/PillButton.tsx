@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { IconColor, IconProps } from '@/ui/icons/IconFrame';
 import type { ColorToken } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   icon: ComponentType<IconProps>;
@@ -23,8 +24,7 @@ export function PillButton({
   children,
 }: Props) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={children}
       activeOpacity={0.9}
       disabled={disabled}
@@ -35,7 +35,7 @@ export function PillButton({
       <ThemedText weight="bold" size="m1" color={disabled ? 'gray4' : color} style={styles.label}>
         {children}
       </ThemedText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openRoute } from '@/app/navigation';
 import { useFamilyDoctorDispatch } from '@/app/stores/familyDoctor';
@@ -9,6 +9,7 @@ import { Loading } from '@/ui/Loading';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { MemberDoctors } from './MemberDoctors';
 import { dialogTexts, listTexts } from './texts';
 import { useMemberList } from './useMemberList';
@@ -52,15 +53,11 @@ export function FamilyDoctorManagement() {
           ))}
         </View>
       </ScrollContainer>
-      <TouchableOpacity
-        accessibilityRole="button"
-        onPress={backToHomeTab}
-        style={[styles.skip, { marginBottom: bottom }]}
-      >
+      <Touchable onPress={backToHomeTab} style={[styles.skip, { marginBottom: bottom }]}>
         <ThemedText underline color="gray3" align="center">
           {skipBtn}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
     </Screen>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import type { PrivateDoctorsEntry } from '@/app/stores/familyDoctor';
@@ -12,6 +12,7 @@ import { RoundIconButton } from '@/ui/RoundIconButton';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { TextButton } from '@/ui/TextButton';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   entry: PrivateDoctorsEntry;
@@ -43,11 +44,9 @@ export function MemberDoctors({
   return (
     <View>
       <View style={styles.line}>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={fullName(patient)}
           aria-expanded={isExpanded}
-          activeOpacity={0.8}
           onPress={() => unlock(() => setExpanded(!isExpanded))}
           style={styles.member}
         >
@@ -56,7 +55,7 @@ export function MemberDoctors({
             {fullName(patient)}
             {!notPossible && (isExpanded ? ' ▼' : ' ▲')}
           </ThemedText>
-        </TouchableOpacity>
+        </Touchable>
         {notPossible ? (
           <ThemedText size="m1" color="gray10">
             {notPossible}
@@ -77,16 +76,11 @@ export function MemberDoctors({
           <View key={hospital.id}>
             {index > 0 && <Divider />}
             <View style={styles.line}>
-              <TouchableOpacity
-                accessibilityRole="button"
-                activeOpacity={0.8}
-                onPress={() => onDetail(hospital, patient)}
-                style={styles.hospital}
-              >
+              <Touchable onPress={() => onDetail(hospital, patient)} style={styles.hospital}>
                 <ThemedText weight="bold" color="primary">
                   {hospital.hospital_name}
                 </ThemedText>
-              </TouchableOpacity>
+              </Touchable>
               <RoundIconButton
                 label={`${removal} ${hospital.hospital_name}`}
                 onPress={() => onUnregister(hospital, patient)}

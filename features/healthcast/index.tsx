@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { formatDateTime, getHumanReadableWeekday } from '@/app/helpers/dates';
 import { openRoute } from '@/app/navigation';
@@ -14,6 +14,7 @@ import { GridCell } from '@/ui/GridCell';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { DiseaseRankingCard } from './DiseaseRankingCard';
 import { HealthcastBanner } from './HealthcastBanner';
 import { SchoolFeverCard } from './SchoolFeverCard';
@@ -76,15 +77,14 @@ export default function Healthcast() {
             )}
           </GridCell>
         </View>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           onPress={() => openRoute('HealthForCaastDetailsModal', { params: details })}
           style={styles.link}
         >
           <ThemedText color="gray2" size="s3" underline>
             データの集計方法
           </ThemedText>
-        </TouchableOpacity>
+        </Touchable>
       </ScrollContainer>
     </Screen>
   );

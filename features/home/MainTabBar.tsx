@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openRoute } from '@/app/navigation';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
@@ -12,6 +12,7 @@ import { HospitalIcon } from '@/ui/icons/HospitalIcon';
 import type { IconProps } from '@/ui/icons/IconFrame';
 import { TemperaturePlusIcon } from '@/ui/icons/TemperaturePlusIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { DoctorTabIcon, HomeTabIcon, RecordTabIcon } from './TabIcons';
 import { tabBarTexts } from './texts';
 
@@ -45,7 +46,7 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
       navigation.navigate(name);
     };
     return (
-      <TouchableOpacity
+      <Touchable
         key={key}
         accessibilityRole="tab"
         aria-selected={isFocused}
@@ -59,7 +60,7 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
         <ThemedText size="s2" color={isFocused ? 'primary' : 'gray4'} align="center" style={styles.name}>
           {texts[item.label]}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
     );
   });
 
@@ -74,12 +75,7 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
         <View style={styles.item} />
         {tabs.slice(2)}
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.9}
-        onPress={consult}
-        style={styles.centre}
-      >
+      <Touchable activeOpacity={0.9} onPress={consult} style={styles.centre}>
         <Gradient color="primary" style={styles.disc}>
           {isAccountVelto ? (
             <TemperaturePlusIcon isTranslateX size={24} color="white" />
@@ -90,7 +86,7 @@ export function MainTabBar({ state, navigation, isAccountVelto }: Props) {
             {isAccountVelto ? texts.txtTabbarTemperature : texts.txtTabbarDiscussion}
           </ThemedText>
         </Gradient>
-      </TouchableOpacity>
+      </Touchable>
       <View style={{ height: device.os === 'android' ? bottom : bottom / 2 }} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
 import type { UserNotification } from '@/api/rails/notifications';
@@ -26,6 +26,7 @@ import { TabButton } from '@/ui/TabButton';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { Touchable } from '@/ui/Touchable';
 import { MessageRow } from './MessageRow';
 import { decoded } from './NoticeParts';
 import { inboxTexts, tabs, trashType } from './texts';
@@ -118,9 +119,8 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
     const { id, title } = notice;
     const notification_id = [id];
     const button = (text: string, color: string, task: Parameters<typeof act>[0]) => (
-      <TouchableOpacity
+      <Touchable
         key={text}
-        accessibilityRole="button"
         accessibilityLabel={`${text} ${decoded(title)}`}
         onPress={() => {
           close();
@@ -131,7 +131,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
         <ThemedText color="white" weight="bold" size="m1">
           {text}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
     );
     if (isTrash) {
       return [
@@ -163,11 +163,10 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
     return (
       <>
         <SwipeRow enabled={!is_lock} actions={(close) => swipeActions(item, close)}>
-          <TouchableOpacity
+          <Touchable
             accessibilityRole={checked ? 'checkbox' : 'button'}
             aria-checked={checked && isChecked}
             accessibilityLabel={spoken.filter(Boolean).join(' ')}
-            activeOpacity={0.8}
             disabled={!!checked && is_lock}
             onPress={() => (checked ? toggle() : openNotice(item))}
             style={styles.row}
@@ -182,7 +181,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
                 )
               }
             />
-          </TouchableOpacity>
+          </Touchable>
         </SwipeRow>
         <Divider />
       </>
@@ -247,18 +246,18 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
             <PageTurner {...turns} range={view} />
           </View>
           {isChoosing && (
-            <TouchableOpacity accessibilityRole="button" onPress={moveChecked} style={styles.move}>
+            <Touchable onPress={moveChecked} style={styles.move}>
               <ThemedText color="white" weight="bold" align="center">
                 {texts.txtTrashModeMessage}
               </ThemedText>
-            </TouchableOpacity>
+            </Touchable>
           )}
           {isTrash && (
-            <TouchableOpacity accessibilityRole="button" onPress={emptyTrash} style={styles.empty}>
+            <Touchable onPress={emptyTrash} style={styles.empty}>
               <ThemedText color="red" underline align="center">
                 {texts.txtDeleteModeMessage}
               </ThemedText>
-            </TouchableOpacity>
+            </Touchable>
           )}
           <FlatList
             ref={list}

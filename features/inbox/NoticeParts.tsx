@@ -1,11 +1,12 @@
 import { decodeHTMLStrict } from 'entities/decode';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UserNotification } from '@/api/rails/notifications';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { LockIcon } from '@/ui/icons/LockIcon';
 import { LinkedText, webLinks } from '@/ui/LinkedText';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { OpenLockIcon } from './icons';
 import { inboxTexts } from './texts';
 import type { useProtection } from './useProtection';
@@ -31,7 +32,7 @@ export function NoticeLine({ date, notice, protection, children }: NoticeLinePro
       </ThemedText>
       {children}
       {!notice.is_deleted && (
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="switch"
           aria-checked={isProtected}
           aria-label={texts.txtProtected}
@@ -40,7 +41,7 @@ export function NoticeLine({ date, notice, protection, children }: NoticeLinePro
           style={styles.lock}
         >
           <Icon size={20} color={isProtected ? 'primary' : 'gray3'} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { DocumentNotice } from '@/api/rails/notifications';
 import { localeDateTime } from '@/app/helpers/localeDates';
@@ -15,6 +15,7 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { Touchable } from '@/ui/Touchable';
 import { FileBlock } from './FileBlock';
 import { DocumentIcon } from './icons';
 import { NoticeBody, NoticeLine, NoticeTitle } from './NoticeParts';
@@ -77,11 +78,9 @@ function Files({ files, imageText }: { files: AttachedFile[]; imageText: string 
   const [isOpen, setOpen] = useState(false);
   const [first, ...others] = files;
   const card = (shown: AttachedFile[], onPress: () => void) => (
-    <TouchableOpacity
+    <Touchable
       key={shown[0]?.file_path}
-      accessibilityRole="button"
       accessibilityLabel={shown.map(({ file_name }) => file_name).join(' ')}
-      activeOpacity={0.8}
       onPress={onPress}
       style={styles.card}
     >
@@ -93,7 +92,7 @@ function Files({ files, imageText }: { files: AttachedFile[]; imageText: string 
           </ThemedText>
         ))}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
   return (
     <>

@@ -1,10 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Named } from '@/api/rails/patientModel';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { Divider } from '@/ui/Divider';
 import { TrashCloseIcon } from '@/ui/icons/TrashCloseIcon';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { confirms } from './HistoryPage';
 import { AddButton, NotRegistered, Section } from './Section';
 
@@ -31,14 +32,13 @@ export function NamedSection({ title, addLabel, items, question, onAdd, onChange
           <ThemedText color="gray2" style={styles.name}>
             {item.name}
           </ThemedText>
-          <TouchableOpacity
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={`${IMLocalized('txt_delete')} ${item.name}`}
             onPress={() => void remove(item)}
             style={styles.delete}
           >
             <TrashCloseIcon size={29} color={primaryTheme.color.gray4} />
-          </TouchableOpacity>
+          </Touchable>
         </View>
       ))}
       {!items.length && <NotRegistered />}

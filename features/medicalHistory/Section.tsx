@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
 import { GradientButton } from '@/ui/GradientButton';
 import { PencilIcon } from '@/ui/icons/PencilIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 /** A heading of the medical history with what belongs under it. */
 export function Section({ title, children }: { title: TextKey; children: ReactNode }) {
@@ -44,14 +45,13 @@ export function RecordRow({ lines, onEdit }: { lines: readonly string[]; onEdit:
           </ThemedText>
         ))}
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={`${IMLocalized('txt_edit_data')} ${lines[0]}`}
         onPress={onEdit}
         style={styles.edit}
       >
         <PencilIcon size={20} color="primary" />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { findAddress } from '@/app/findAddress';
 import { useLatestLoad } from '@/app/useLatestLoad';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -9,6 +9,7 @@ import { useEditedMember } from '@/ui/members/useEditedMember';
 import { PostalCodeInput } from '@/ui/PostalCodeInput';
 import { TextInputField } from '@/ui/TextInputField';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { useAnnounced } from '@/ui/useAnnounced';
 
 interface Props {
@@ -39,7 +40,7 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
       <View style={styles.heading}>
         <FieldLabel>{IMLocalized('txt_pcr_post_code_register')}</FieldLabel>
         {!isOwner && (
-          <TouchableOpacity
+          <Touchable
             accessibilityRole="checkbox"
             accessibilityLabel={IMLocalized('txt_postal_code_checkbox')}
             aria-checked={hasOwnAddress}
@@ -51,7 +52,7 @@ export function AddressFields({ hasOwnAddress, setOwnAddress }: Props) {
             <ThemedText size="s3" color="gray2" style={styles.optionText}>
               {IMLocalized('txt_postal_code_checkbox')}
             </ThemedText>
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
       <PostalCodeInput

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { openCodeReader } from '@/app/media/openCodeReader';
 import { openRoute } from '@/app/navigation';
 import { useSchoolDept } from '@/app/stores/schoolDept';
@@ -9,6 +9,7 @@ import { FieldError } from '@/ui/members/FieldError';
 import type { MemberErrors } from '@/ui/members/memberErrors';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 /** The member's school, and the way to it or to its registration. */
 export function OrganisationField({ errors }: { errors: MemberErrors }) {
@@ -26,10 +27,8 @@ export function OrganisationField({ errors }: { errors: MemberErrors }) {
   return (
     <FieldError error={errors.organization}>
       <FieldLabel>{label}</FieldLabel>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={`${label} ${text}`}
-        activeOpacity={0.8}
         disabled={isLeaving}
         onPress={open}
         style={[styles.row, name && !isLeaving && styles.known, isMissing && styles.missing]}
@@ -38,7 +37,7 @@ export function OrganisationField({ errors }: { errors: MemberErrors }) {
           {text}
         </ThemedText>
         <QrcodeScanIcon size={16} color="gray3" />
-      </TouchableOpacity>
+      </Touchable>
     </FieldError>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fullName } from '@/api/rails/patientModel';
 import { openRoute, type ScreenProps } from '@/app/navigation';
@@ -15,6 +15,7 @@ import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { SpokenTitle } from '@/ui/SpokenTitle';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { usePhotoSheet } from '@/ui/usePhotoSheet';
 import { AddressFields } from './AddressFields';
 import { DocumentFields, type PhotoField } from './DocumentFields';
@@ -52,15 +53,11 @@ export function PatientAddModal({ route }: ScreenProps<'Member/PatientAddModal'>
           <LifeFields />
           {isSharedTablet ? <SignInFields errors={errors} /> : <OrganisationField errors={errors} />}
           {!flagAuthIsProcessing && member.id && !isOwner && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              onPress={() => askToRemove(member.id!)}
-              style={styles.remove}
-            >
+            <Touchable onPress={() => askToRemove(member.id!)} style={styles.remove}>
               <ThemedText color="red" align="center" underline>
                 {IMLocalized('txt_deleteUserSubmit')}
               </ThemedText>
-            </TouchableOpacity>
+            </Touchable>
           )}
         </View>
       </ScrollContainer>

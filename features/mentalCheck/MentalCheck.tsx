@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { openRoute } from '@/app/navigation';
@@ -19,6 +19,7 @@ import { NoteIcon } from '@/ui/icons/NoteIcon';
 import { Loading } from '@/ui/Loading';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
+import { Touchable } from '@/ui/Touchable';
 import { Guidance } from './Guidance';
 import { MentalCheckRequestRow } from './MentalCheckRequestRow';
 import { PatientTitle } from './PatientTitle';
@@ -77,10 +78,8 @@ export function MentalCheck() {
                 ))}
               </ChatBubble>
             )}
-            <TouchableOpacity
-              accessibilityRole="button"
+            <Touchable
               accessibilityLabel={texts.goToHistory}
-              activeOpacity={0.8}
               onPress={() => openRoute('MedicalRecord/MentalCheckRecord', { isShowFuri })}
               style={styles.history}
             >
@@ -89,7 +88,7 @@ export function MentalCheck() {
                 <FuriText text={texts.goToHistory} weight="bold" showFuri={isShowFuri} />
               </View>
               <ChevronRightIcon color="gray3" size={24} />
-            </TouchableOpacity>
+            </Touchable>
           </GridCell>
         )}
       </ScrollContainer>

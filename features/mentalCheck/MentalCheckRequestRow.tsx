@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MentalCheckRequest } from '@/api/rails/mentalCheck';
 import { localeDate } from '@/app/helpers/localeDates';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { FuriText } from '@/ui/FuriText';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
+import { Touchable } from '@/ui/Touchable';
 import { listTexts } from './texts';
 
 interface Props {
@@ -19,10 +20,8 @@ export function MentalCheckRequestRow({ mentalCheck, onClickItem, isShowFuri }: 
   const sent = `${texts.startDate}：${localeDate(start_time, texts.dates)} / ${texts.requester}：${rquester_name ?? ''}`;
   const due = `${texts.deadlineForReply}：${localeDate(end_time, texts.dates)}`;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={`${mental_request_title} ${due}`}
-      activeOpacity={0.8}
       onPress={() => onClickItem(mentalCheck)}
       style={styles.row}
     >
@@ -34,7 +33,7 @@ export function MentalCheckRequestRow({ mentalCheck, onClickItem, isShowFuri }: 
         <ChevronRightIcon color="gray3" size={20} />
       </View>
       <FuriText text={due} size="s3" weight="bold" color="red" align="right" showFuri={isShowFuri} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

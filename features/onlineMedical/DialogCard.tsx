@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BusyOverlay } from '@/ui/BusyOverlay';
 import { DialogWindow } from '@/ui/DialogWindow';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { useKeyboardHeight } from '@/ui/useKeyboardShown';
 
 interface Props {
@@ -53,21 +54,16 @@ export function DialogCard({
         <View style={styles.card}>
           <KeyboardAwareScrollView contentContainerStyle={styles.content}>{children}</KeyboardAwareScrollView>
           <View style={styles.buttons}>
-            <TouchableOpacity accessibilityRole="button" onPress={onCancel} style={styles.button}>
+            <Touchable onPress={onCancel} style={styles.button}>
               <ThemedText weight="bold" color="gray10">
                 {texts.cancel}
               </ThemedText>
-            </TouchableOpacity>
-            <TouchableOpacity
-              accessibilityRole="button"
-              disabled={!onNext}
-              onPress={onNext}
-              style={[styles.button, styles.next]}
-            >
+            </Touchable>
+            <Touchable disabled={!onNext} onPress={onNext} style={[styles.button, styles.next]}>
               <ThemedText weight="bold" color={onNext ? 'primary' : 'gray10'}>
                 {texts.next}
               </ThemedText>
-            </TouchableOpacity>
+            </Touchable>
           </View>
         </View>
       </View>

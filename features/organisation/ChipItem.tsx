@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   label: string;
@@ -10,10 +11,8 @@ interface Props {
 
 /** A chosen entry, which a tap takes away. */
 export const ChipItem = ({ label, onDelete }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
+  <Touchable
     accessibilityLabel={`${label} ${IMLocalized('txt_delete')}`}
-    activeOpacity={0.8}
     onPress={onDelete}
     style={styles.chip}
   >
@@ -25,7 +24,7 @@ export const ChipItem = ({ label, onDelete }: Props) => (
     <View style={styles.cross}>
       <CloseIcon size={16} color="gray3" />
     </View>
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

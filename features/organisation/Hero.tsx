@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { CompanyDesignation } from '@/api/rails/organisations';
 import type { PatientModel } from '@/api/rails/patientModel';
@@ -16,6 +16,7 @@ import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { heroTexts } from './membershipTexts';
 
 interface Props {
@@ -99,10 +100,8 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
       {organization && (organization.departmentName || isVeltoUser) && (
         <View style={styles.field}>
           <Caption>{texts.txtAffiliationName}</Caption>
-          <TouchableOpacity
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={`${texts.txtAffiliationName} ${organization.departmentName ?? ''}`.trim()}
-            activeOpacity={0.8}
             onPress={() => password.guard(owner, openDepartments)}
             style={styles.box}
           >
@@ -110,7 +109,7 @@ export function Hero({ owner, companyDepartmentList: designation }: Props) {
               {organization.departmentName}
             </ThemedText>
             <ChevronRightIcon size={16} color="gray3" />
-          </TouchableOpacity>
+          </Touchable>
         </View>
       )}
       {password.dialog}

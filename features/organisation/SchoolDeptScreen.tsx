@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useSchoolDept } from '@/app/stores/schoolDept';
@@ -14,6 +14,7 @@ import { SectionTitle } from '@/ui/SectionTitle';
 import { TextInputField } from '@/ui/TextInputField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { useDigitsEntry } from '@/ui/useDigitsEntry';
 import { ChipLayout } from './ChipLayout';
 import { useSchoolAffiliation } from './useSchoolAffiliation';
@@ -45,16 +46,14 @@ export function SchoolDeptScreen() {
           </View>
 
           <FieldLabel>{IMLocalized('txt_grade_class')}</FieldLabel>
-          <TouchableOpacity
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={`${IMLocalized('txt_grade_class')} ${gradeAndClass}`.trim()}
-            activeOpacity={0.8}
             onPress={() => openRoute('Member/SelectClassScreen')}
             style={styles.field}
           >
             <ThemedText style={styles.value}>{gradeAndClass}</ThemedText>
             <PlusIcon size={20} color="gray3" />
-          </TouchableOpacity>
+          </Touchable>
 
           <FieldLabel>
             {`${IMLocalized('txt_activities')}\n※必須選択項目：${compulsoryGroup ?? ''}`}
@@ -67,14 +66,9 @@ export function SchoolDeptScreen() {
                 onDelete={actions.removeActivity}
               />
             </View>
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel={IMLocalized('txt_activities')}
-              activeOpacity={0.8}
-              onPress={addActivity}
-            >
+            <Touchable accessibilityLabel={IMLocalized('txt_activities')} onPress={addActivity}>
               <PlusIcon size={20} color="gray3" />
-            </TouchableOpacity>
+            </Touchable>
           </Pressable>
 
           <TextInputField
@@ -98,15 +92,11 @@ export function SchoolDeptScreen() {
               <GradientButton size="l" color="gray6" onPress={actions.updateNewSchool} style={styles.change}>
                 {IMLocalized('txt_registerNewSchool')}
               </GradientButton>
-              <TouchableOpacity
-                accessibilityRole="button"
-                onPress={actions.unlinkFromSchool}
-                style={styles.remove}
-              >
+              <Touchable onPress={actions.unlinkFromSchool} style={styles.remove}>
                 <ThemedText color="red" align="center" underline>
                   {IMLocalized('txt_unregisterLable')}
                 </ThemedText>
-              </TouchableOpacity>
+              </Touchable>
             </>
           )}
         </View>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   /** Before the text */
@@ -21,13 +22,13 @@ export function LinkRow({
   children,
 }: Props) {
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.row}>
+    <Touchable onPress={onPress} style={styles.row}>
       {icon}
       <ThemedText weight="bold" color="gray2" style={styles.text}>
         {children}
       </ThemedText>
       {mark}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

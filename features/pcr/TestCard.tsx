@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TestRecord } from '@/api/rails/checkPCR';
 import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { NoteIcon } from '@/ui/icons/NoteIcon';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   testRecord: TestRecord;
@@ -23,9 +24,7 @@ export function TestCard({ testRecord, head, children }: Props) {
         <ThemedText size="m3" weight="bold" color="blueDark" style={styles.name}>
           {testRecord.test_type}
         </ThemedText>
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.8}
+        <Touchable
           hitSlop={{ top: 10, bottom: 10 }}
           onPress={() => openRoute('PCRCheck/ConsentForm', { testRecord })}
           style={styles.consent}
@@ -34,7 +33,7 @@ export function TestCard({ testRecord, head, children }: Props) {
           <ThemedText size="m1" weight="bold" color="darkblue">
             {IMLocalized('txt_consent_form')}
           </ThemedText>
-        </TouchableOpacity>
+        </Touchable>
       </View>
       {children}
     </View>

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { TestRecord } from '@/api/rails/checkPCR';
 import { inJapan } from '@/app/helpers/japanTime';
@@ -12,6 +12,7 @@ import { GradientButton } from '@/ui/GradientButton';
 import { Spinner } from '@/ui/Spinner';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { TestCard } from './TestCard';
 import { testStatus } from './testStatus';
 
@@ -60,8 +61,7 @@ export function TestResultCard({ testRecord }: { testRecord: TestRecord }) {
           {IMLocalized('txt_test_result')} : {test_result_type}
         </ThemedText>
         {isAwaited && (
-          <TouchableOpacity
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={IMLocalized('txt_refersh_button')}
             onPress={() => void refresh()}
             style={styles.refresh}
@@ -71,7 +71,7 @@ export function TestResultCard({ testRecord }: { testRecord: TestRecord }) {
             ) : (
               <Image source={require('@/src/assets/images/pcrCheck/ic_refresh_1.png')} style={styles.icon} />
             )}
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
     </TestCard>

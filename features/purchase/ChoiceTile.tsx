@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/ui/Gradient';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   /** What the tile says, for people who can't see it */
@@ -13,18 +14,17 @@ interface Props {
 /** One of three choices that stand side by side. */
 export function ChoiceTile({ label, selected, onPress, children }: Props) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="radio"
       accessibilityLabel={label}
       aria-checked={selected}
-      activeOpacity={0.8}
       onPress={onPress}
       style={styles.third}
     >
       <Gradient color={selected ? 'primary' : 'gray6'} style={styles.face}>
         {children}
       </Gradient>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { QuestionnaireListItem } from '@/api/rails/questionnaire';
 import { localeDateTime } from '@/app/helpers/localeDates';
 import { avatarImage } from '@/ui/avatarImage';
 import { AvatarPicture } from '@/ui/AvatarPicture';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   item: QuestionnaireListItem;
@@ -21,13 +22,7 @@ export function QuestionnaireListRow({ item, onPress }: Props) {
   const { is_answered, is_done, patient_name, questionnaire_title, time } = item;
   const isOpen = !is_answered && !is_done;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      disabled={is_done && !is_answered}
-      onPress={onPress}
-      style={styles.card}
-    >
+    <Touchable disabled={is_done && !is_answered} onPress={onPress} style={styles.card}>
       <View style={styles.content}>
         <AvatarPicture
           size={40}
@@ -51,7 +46,7 @@ export function QuestionnaireListRow({ item, onPress }: Props) {
           {statusOf(item)}
         </ThemedText>
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
@@ -18,6 +18,7 @@ import { Screen } from '@/ui/Screen';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { Touchable } from '@/ui/Touchable';
 import { useWish, type WishProps } from './useWish';
 
 const redTitle = { title: { color: 'red2' } } as const;
@@ -80,11 +81,11 @@ export function PatientMedicalPlansQuestions() {
           >
             心づもりの更新履歴
           </GradientButton>
-          <TouchableOpacity accessibilityRole="button" onPress={() => setAsking(true)} style={styles.delete}>
+          <Touchable onPress={() => setAsking(true)} style={styles.delete}>
             <ThemedText color="red2" underline align="center">
               全ての心づもりの更新履歴を削除する
             </ThemedText>
-          </TouchableOpacity>
+          </Touchable>
         </View>
       </View>
       <CustomAlert

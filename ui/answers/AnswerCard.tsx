@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { PencilIcon } from '@/ui/icons/PencilIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { ChatBubble } from './ChatBubble';
 import { useDraft } from './drafts';
 import { OkButton } from './OkButton';
@@ -84,14 +85,13 @@ export function AnswerCard({
           </View>
         )}
         {!isFixed && (
-          <TouchableOpacity
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={editLabel}
             onPress={onReopen}
             style={[styles.pencil, isBelow && styles.pencilBelow]}
           >
             <PencilIcon color={isWhite ? '#4F4F4F' : 'white'} size={20} />
-          </TouchableOpacity>
+          </Touchable>
         )}
       </View>
     </ChatBubble>

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, View, type TouchableOpacityProps } from 'react-native';
 import { FuriText } from '@/ui/FuriText';
 import { Gradient } from '@/ui/Gradient';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { textContent } from '@/ui/textContent';
 import { primaryTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props extends TouchableOpacityProps {
   isActive?: boolean;
@@ -28,11 +29,10 @@ export function AnswerChoiceRow({
 }: Props) {
   const text = textContent(children);
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole={hasCheckbox ? 'checkbox' : 'radio'}
       accessibilityLabel={text}
       aria-checked={isActive}
-      activeOpacity={0.8}
       {...touchableProps}
       style={[styles.card, style]}
     >
@@ -52,7 +52,7 @@ export function AnswerChoiceRow({
           />
         </View>
       </Gradient>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

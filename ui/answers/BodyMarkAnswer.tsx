@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import type { AnswerOption, DiseaseQuestion } from '@/api/rails/diseases';
 import { CloseButton } from '@/ui/CloseButton';
 import { ImageViewerModal } from '@/ui/ImageViewerModal';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { AnswerCard } from './AnswerCard';
 import { OkButton } from './OkButton';
 import { useChatAnswer, type ChatAnswerProps } from './useChatAnswer';
@@ -35,9 +36,8 @@ export function BodyMarkAnswer({ choices, ...chat }: Props) {
   const tiles = (isMarked: (picture: BodyPicture) => boolean) => (
     <View style={styles.tiles}>
       {choices.map((picture) => (
-        <TouchableOpacity
+        <Touchable
           key={picture.image}
-          accessibilityRole="button"
           accessibilityLabel={[
             picture.title,
             picture.answers
@@ -65,7 +65,7 @@ export function BodyMarkAnswer({ choices, ...chat }: Props) {
               {`部位を選択\n（${picture.title}）`}
             </ThemedText>
           )}
-        </TouchableOpacity>
+        </Touchable>
       ))}
     </View>
   );
@@ -87,7 +87,7 @@ export function BodyMarkAnswer({ choices, ...chat }: Props) {
               />
               {opened.answers.map((part) =>
                 part.title ? (
-                  <TouchableOpacity
+                  <Touchable
                     key={part.id}
                     accessibilityRole="checkbox"
                     accessibilityLabel={part.title}
@@ -98,7 +98,7 @@ export function BodyMarkAnswer({ choices, ...chat }: Props) {
                     <ThemedText weight="bold" align="center" color={isChosen(part) ? 'white' : 'gray2'}>
                       {part.title}
                     </ThemedText>
-                  </TouchableOpacity>
+                  </Touchable>
                 ) : (
                   <View key={part.id} style={styles.cell} />
                 ),

@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SubAnswer } from '@/api/rails/diseases';
 import { CheckBox } from '@/ui/CheckBox';
 import { FuriText } from '@/ui/FuriText';
 import { Gradient } from '@/ui/Gradient';
 import { primaryTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 
 interface Option {
   id: number;
@@ -51,7 +52,7 @@ export function ChoiceOptionList({ choices, single = false, chosen, onChange, is
         return (
           <View key={choice.id} style={styles.card}>
             <View style={styles.clip}>
-              <TouchableOpacity
+              <Touchable
                 accessibilityRole="radio"
                 accessibilityLabel={choice.title}
                 aria-checked={isActiveParent}
@@ -66,10 +67,10 @@ export function ChoiceOptionList({ choices, single = false, chosen, onChange, is
                     showFuri={isShowFuri}
                   />
                 </Gradient>
-              </TouchableOpacity>
+              </Touchable>
               {isActiveParent &&
                 choice.sub_answers?.map((child, index) => (
-                  <TouchableOpacity
+                  <Touchable
                     key={child.id}
                     accessibilityRole={single ? 'radio' : 'checkbox'}
                     accessibilityLabel={child.title}
@@ -82,7 +83,7 @@ export function ChoiceOptionList({ choices, single = false, chosen, onChange, is
                     <View style={styles.childText}>
                       <FuriText text={child.title} color="gray2" showFuri={isShowFuri} />
                     </View>
-                  </TouchableOpacity>
+                  </Touchable>
                 ))}
             </View>
           </View>

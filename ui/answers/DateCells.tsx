@@ -1,6 +1,7 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 /** Year, month and day as written in a date's text */
 export type DateParts = readonly [year: string, month: string, day: string];
@@ -19,11 +20,10 @@ export function DateCells({ parts, onPress }: Props) {
   return (
     <View style={styles.row}>
       {units.map((unit, place) => (
-        <TouchableOpacity
+        <Touchable
           key={unit}
           accessibilityRole={onPress ? 'button' : 'text'}
           accessibilityLabel={`${parts[place]}${unit}`}
-          activeOpacity={0.8}
           disabled={!onPress}
           onPress={() => onPress?.(place as DatePlace)}
           style={[styles.cell, place === 0 && styles.year]}
@@ -40,7 +40,7 @@ export function DateCells({ parts, onPress }: Props) {
           {onPress && (
             <Image source={require('@/src/assets/images/consultations/arrow.png')} style={styles.arrow} />
           )}
-        </TouchableOpacity>
+        </Touchable>
       ))}
     </View>
   );

@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AnswerOption } from '@/api/rails/diseases';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { FuriText } from '@/ui/FuriText';
+import { Touchable } from '@/ui/Touchable';
 import { CommentedAnswerCard } from './CommentedAnswerCard';
 import { FaceIcon } from './FaceIcon';
 import { faceTexts } from './texts';
@@ -31,12 +32,11 @@ export function FaceScaleAnswer({ choices, placeholderComment, ...chat }: Props)
     >
       <View style={styles.faces}>
         {choices.map((option) => (
-          <TouchableOpacity
+          <Touchable
             key={option.id}
             accessibilityRole="radio"
             accessibilityLabel={option.title}
             aria-checked={option.id === chosenId}
-            activeOpacity={0.8}
             onPress={() => answer.change({ choices: [option] })}
             style={styles.face}
           >
@@ -52,7 +52,7 @@ export function FaceScaleAnswer({ choices, placeholderComment, ...chat }: Props)
               />
             </View>
             <CheckBox single isActive={option.id === chosenId} />
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </View>
     </CommentedAnswerCard>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NO_ANSWER } from '@/app/consultation/questions';
 import type { MediaSource } from '@/app/media/mediaAccess';
 import { useMediaPicker } from '@/app/media/useMediaPicker';
@@ -8,6 +8,7 @@ import { FadeInImage } from '@/ui/FadeInImage';
 import { CloseIcon } from '@/ui/icons/CloseIcon';
 import { MediaSourceSheet } from '@/ui/MediaSourceSheet';
 import { primaryTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 import { UploadTile } from '@/ui/UploadTile';
 import { AnswerCard } from './AnswerCard';
 import { AnsweredComment } from './AnsweredComment';
@@ -48,14 +49,13 @@ export function ImageAnswer(chat: ChatAnswerProps) {
       {photo ? (
         <View style={styles.place}>
           {photo}
-          <TouchableOpacity
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={texts.remove}
             onPress={() => change({ images: [] })}
             style={styles.remove}
           >
             <CloseIcon color="gradient" size={20} />
-          </TouchableOpacity>
+          </Touchable>
         </View>
       ) : (
         <UploadTile onPress={() => setChoosing(true)} style={styles.frame} />

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { load } from '@/app/load';
 import type { AnswerImage } from '@/app/stores/consultation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { media } from '@/platform/media';
 import { primaryTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 import { PlayCircleIcon } from './PlayCircleIcon';
 import { RemoveCircleIcon } from './RemoveCircleIcon';
 import { mediaTexts } from './texts';
@@ -28,7 +29,7 @@ export function MediaPreview({ item: { uri, type }, onOpen, onRemove }: Props) {
   const picture = isVideo ? still : uri;
   return (
     <View style={styles.place}>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole={onOpen ? 'button' : 'image'}
         accessibilityLabel={isVideo ? texts.video : texts.photo}
         disabled={!onOpen}
@@ -43,16 +44,11 @@ export function MediaPreview({ item: { uri, type }, onOpen, onRemove }: Props) {
             <PlayCircleIcon />
           </View>
         )}
-      </TouchableOpacity>
+      </Touchable>
       {onRemove && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={texts.remove}
-          onPress={onRemove}
-          style={styles.remove}
-        >
+        <Touchable accessibilityLabel={texts.remove} onPress={onRemove} style={styles.remove}>
           <RemoveCircleIcon color="white" size={24} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { Gradient } from '@/ui/Gradient';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props extends TouchableOpacityProps {
   /** Whether the button responds, whatever `disabled` says. */
@@ -10,20 +11,13 @@ interface Props extends TouchableOpacityProps {
 /** Confirms an answer. */
 export function OkButton({ isActive = false, style, ...touchableProps }: Props) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="OK"
-      activeOpacity={0.8}
-      {...touchableProps}
-      disabled={!isActive}
-      style={[styles.ring, style]}
-    >
+    <Touchable accessibilityLabel="OK" {...touchableProps} disabled={!isActive} style={[styles.ring, style]}>
       <Gradient color={isActive ? 'primary' : 'gray5'} style={styles.face}>
         <ThemedText color="white" weight="bold" size="m2" align="center">
           OK
         </ThemedText>
       </Gradient>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,14 +1,15 @@
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { StyleSheet, type TouchableOpacityProps } from 'react-native';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 /** Leaves a question without an answer. */
 export function SkipButton({ style, ...touchableProps }: TouchableOpacityProps) {
   return (
-    <TouchableOpacity accessibilityRole="button" {...touchableProps} style={[styles.area, style]}>
+    <Touchable {...touchableProps} style={[styles.area, style]}>
       <ThemedText underline weight="bold" color="gray4" size="m1">
         スキップ
       </ThemedText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ChoiceSheet } from '@/ui/ChoiceSheet';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Item {
   id: number;
@@ -37,7 +38,7 @@ export function AnswerMultilinePicker({ label, items, maxHeight = 300, selected,
     >
       <ScrollView style={styles.list}>
         {items.map((item, place) => (
-          <TouchableOpacity
+          <Touchable
             key={item.id}
             accessibilityRole="radio"
             accessibilityLabel={item.title}
@@ -46,7 +47,7 @@ export function AnswerMultilinePicker({ label, items, maxHeight = 300, selected,
             style={[styles.row, place > 0 && styles.ruled, item === marked && styles.marked]}
           >
             <ThemedText color="gray2">{item.title}</ThemedText>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </ScrollView>
     </ChoiceSheet>

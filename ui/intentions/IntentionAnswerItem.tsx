@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { IntentionQuestion } from '@/api/rails/onlineMedical';
 import { CheckBox } from '@/ui/CheckBox';
 import { Divider } from '@/ui/Divider';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { IntentionCommentInput } from './IntentionCommentInput';
 
 interface Props {
@@ -19,11 +20,10 @@ export function IntentionAnswerItem({ item, answeredComment, isSelected, isLates
   const { title, is_comment_allowed, is_comment_required } = item;
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="checkbox"
         accessibilityLabel={title}
         aria-checked={isSelected}
-        activeOpacity={0.8}
         onPress={() => onChangedValue(answeredComment, !isSelected)}
         style={styles.row}
       >
@@ -31,7 +31,7 @@ export function IntentionAnswerItem({ item, answeredComment, isSelected, isLates
         <ThemedText color="gray2" style={styles.title}>
           {title}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
       {is_comment_allowed ? (
         <IntentionCommentInput
           accessibilityLabel={`${title} コメント入力`}

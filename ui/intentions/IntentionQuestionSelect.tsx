@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { AnswerMultilinePicker } from './AnswerMultilinePicker';
 import { IntentionCommentInput } from './IntentionCommentInput';
 import { IntentionFrame } from './IntentionFrame';
@@ -17,10 +18,8 @@ export function IntentionQuestionSelect({ question, entry, onChange, ...frame }:
   const answer = options.find(({ id }) => id === picked?.id)?.title;
   return (
     <IntentionFrame title={title} {...frame}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={`${title} ${answer ?? '選択してください'}`}
-        activeOpacity={0.8}
         onPress={() => setOpen(true)}
         style={styles.field}
       >
@@ -34,7 +33,7 @@ export function IntentionQuestionSelect({ question, entry, onChange, ...frame }:
           {picked ? answer : '選択してください'}
         </ThemedText>
         <Image source={require('@/src/assets/images/consultations/arrow.png')} style={styles.arrow} />
-      </TouchableOpacity>
+      </Touchable>
       <IntentionCommentInput
         accessibilityLabel={`${title} コメント入力`}
         value={entry.comment}

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
 import type { RouteParams } from '@/app/routes';
@@ -9,6 +9,7 @@ import { avatarImage } from '@/ui/avatarImage';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { RoundedAvatar } from '@/ui/RoundedAvatar';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { selectUserTexts } from './patientTexts';
 
 interface Props {
@@ -32,9 +33,7 @@ export function PatientDropdown({ modal, patient, disable = false, onSelected }:
   }, [route]);
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.8}
+    <Touchable
       disabled={disable}
       onPress={() => openRoute('PatientSelectModal', { ...modal, backTo: route.key, paramKey: 'patientId' })}
       style={styles.pill}
@@ -44,7 +43,7 @@ export function PatientDropdown({ modal, patient, disable = false, onSelected }:
         {patient ? fullName(patient) : selectUser}
       </ThemedText>
       <ChevronDownIcon color="#4f4f4f" size={24} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

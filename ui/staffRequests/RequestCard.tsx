@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FuriText } from '@/ui/FuriText';
 import { heading } from '@/ui/heading';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { primaryTheme, type ColorToken } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 import { useKeyboardHeight } from '@/ui/useKeyboardShown';
 
 interface Button {
@@ -58,17 +59,11 @@ function CardButton({
   showFuri,
 }: Button & { showFuri: boolean }) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.label}
-    >
+    <Touchable accessibilityLabel={label} disabled={disabled} onPress={onPress} style={styles.label}>
       <FuriText weight="bold" color={disabled ? disabledColor : 'primary'} align="center" showFuri={showFuri}>
         {label}
       </FuriText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

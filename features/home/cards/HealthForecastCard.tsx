@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
@@ -15,6 +15,7 @@ import { IMLocalized } from '@/i18n/IMLocalized';
 import type { Position } from '@/platform/MapView';
 import { Gradient } from '@/ui/Gradient';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { GradientPill } from './GradientPill';
 
 /** What goes around where the user lives, in short. */
@@ -74,11 +75,11 @@ export function HealthForecastCard({ position }: { position?: Position | null })
           )
         )}
       </ScrollView>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={open} style={styles.more}>
+      <Touchable onPress={open} style={styles.more}>
         <GradientPill backgroundColor="primary" color="white">
           {IMLocalized('txt_moreDetails')}
         </GradientPill>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

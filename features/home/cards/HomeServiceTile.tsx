@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gradient, type GradientPreset } from '@/ui/Gradient';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { IconSelector, type IconType } from '@/ui/IconSelector';
 import { primaryTheme, type FontSizeToken } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   title: string;
@@ -30,8 +31,7 @@ export const HomeServiceTile = ({
   titleFontSize = 'm3',
   onPress,
 }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
+  <Touchable
     accessibilityLabel={[title, subtitle, description].filter(Boolean).join(' ')}
     activeOpacity={0.86}
     onPress={onPress}
@@ -60,7 +60,7 @@ export const HomeServiceTile = ({
         <ChevronRightIcon size={26} color="white" />
       </View>
     </Gradient>
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FuriText } from '@/ui/FuriText';
 import { Gradient, type GradientPreset } from '@/ui/Gradient';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { IconSelector, type IconType } from '@/ui/IconSelector';
 import { primaryTheme, type FontSizeToken } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
 
 export interface PictureCardProps {
   title: string;
@@ -43,8 +44,7 @@ export function PictureCard({
   children,
 }: Props) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={[title, description, hint].filter(Boolean).join(' ')}
       activeOpacity={0.86}
       disabled={disable}
@@ -69,7 +69,7 @@ export function PictureCard({
         </View>
         <ChevronRightIcon size={26} color="white" />
       </Gradient>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { browser } from '@/platform/browser';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { BellIcon } from '../BellIcon';
 
 interface Props {
@@ -11,12 +12,7 @@ interface Props {
 
 /** Leads to the place where notifications are switched on. */
 export const PushPromptCard = ({ title, description }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    activeOpacity={1}
-    onPress={() => void browser.openAppSettings()}
-    style={styles.card}
-  >
+  <Touchable activeOpacity={1} onPress={() => void browser.openAppSettings()} style={styles.card}>
     <BellIcon size={28} color="gray2" />
     <View style={styles.texts}>
       {!!title && (
@@ -28,7 +24,7 @@ export const PushPromptCard = ({ title, description }: Props) => (
         {description}
       </ThemedText>
     </View>
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

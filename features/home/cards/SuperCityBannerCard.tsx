@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
@@ -10,6 +10,7 @@ import { Gradient, type GradientPreset } from '@/ui/Gradient';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Banner {
   color: GradientPreset;
@@ -48,8 +49,7 @@ function SuperCityBannerCard({
     if (isWanted) onSubscribe();
   };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={`${title} ${line}`}
       activeOpacity={0.86}
       onPress={confirm}
@@ -86,7 +86,7 @@ function SuperCityBannerCard({
           <ShadowAvatar key={id} size={58} image={avatarImage(profile_image)} />
         ))}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { analytics } from '@/platform/analytics';
 import { Gradient } from '@/ui/Gradient';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { Touchable } from '@/ui/Touchable';
 import { TabPage } from '../TabPage';
 import { DoctorRankingSection } from './DoctorRankingSection';
 
@@ -35,8 +36,7 @@ export function DoctorTabScreen() {
 function FloatingSearchButton() {
   const { top } = useSafeAreaInsets();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={IMLocalized('txt_searchDoctorSelector')}
       activeOpacity={0.9}
       onPress={() => openRoute('Doctor/SearchCondition')}
@@ -45,7 +45,7 @@ function FloatingSearchButton() {
       <Gradient color="primary" style={styles.disc}>
         <SearchIcon size={26} color="white" />
       </Gradient>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

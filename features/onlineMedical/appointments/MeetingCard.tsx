@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { openOutside } from '@/app/openPage';
 import { clipboard } from '@/platform/clipboard';
 import { settings } from '@/settings';
 import { GradientButton } from '@/ui/GradientButton';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { LinkIcon } from './icons';
 import type { DetailTexts } from './texts';
 
@@ -31,18 +32,14 @@ export function MeetingCard({ texts, isBooked, url, entry, onCopied }: Props) {
         {texts.txt_call_title}
       </ThemedText>
       {url ? (
-        <TouchableOpacity
-          accessibilityRole="button"
-          onPress={() => void copyToClipboard(url)}
-          style={styles.link}
-        >
+        <Touchable onPress={() => void copyToClipboard(url)} style={styles.link}>
           <ThemedText underline color="darkblue" style={styles.address}>
             {url}
           </ThemedText>
           <View>
             <LinkIcon size={13} />
           </View>
-        </TouchableOpacity>
+        </Touchable>
       ) : (
         <ThemedText color="gray2">{isBooked ? texts.txt_call_pending : '----------'}</ThemedText>
       )}

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OnlineHospital } from '@/api/rails/onlineMedical';
 import { CheckBox } from '@/ui/CheckBox';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   clinic: OnlineHospital;
@@ -13,10 +14,9 @@ export function ClinicRow({ clinic, isChosen, onPress }: Props) {
   const { name, can_appoint, appointment_slot } = clinic;
   const hasPlaces = appointment_slot !== 0;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="radio"
       aria-checked={isChosen}
-      activeOpacity={0.8}
       disabled={!can_appoint || !hasPlaces}
       onPress={onPress}
       style={styles.row}
@@ -56,7 +56,7 @@ export function ClinicRow({ clinic, isChosen, onPress }: Props) {
           オンライン診療時間：{clinic.reception_start_time}〜{clinic.reception_end_time}
         </ThemedText>
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { useConsultations } from '@/app/consultation/useConsultations';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
@@ -8,6 +8,7 @@ import { ConsultationList } from '@/ui/consultations/ConsultationList';
 import { ConsultationListItem, openConsultation } from '@/ui/consultations/ConsultationListItem';
 import { Screen } from '@/ui/Screen';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { ButtonStrip, nextLabel } from '../ButtonStrip';
 import { OnlineMedicalHeader } from '../MemberScreen';
 import { useSlotRoad } from './useSlotRoad';
@@ -37,7 +38,7 @@ export function ConsultationSharePicker() {
           const isChosen = record.id === chosen?.id;
           return (
             <View style={styles.row}>
-              <TouchableOpacity
+              <Touchable
                 accessibilityRole="radio"
                 accessibilityLabel={`${record.disease?.name ?? ''} ${record.created_at}`}
                 aria-checked={isChosen}
@@ -45,7 +46,7 @@ export function ConsultationSharePicker() {
                 style={styles.mark}
               >
                 <CheckBox single isActive={isChosen} />
-              </TouchableOpacity>
+              </Touchable>
               <View style={styles.card}>
                 <ConsultationListItem
                   record={record}

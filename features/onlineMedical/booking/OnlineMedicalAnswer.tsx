@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { openRoute } from '@/app/navigation';
 import { accepted } from '@/app/reply';
@@ -8,6 +8,7 @@ import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useLoaded } from '@/app/useLoaded';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { MemberScreen } from '../MemberScreen';
 import { useSlotRoad } from './useSlotRoad';
 
@@ -70,13 +71,7 @@ interface ChoiceProps {
 
 function Choice({ text, note, disabled = false, onPress }: ChoiceProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.choice}
-    >
+    <Touchable disabled={disabled} onPress={onPress} style={styles.choice}>
       <View style={styles.texts}>
         <ThemedText weight="bold" color={disabled ? 'gray4' : 'gray2'}>
           {text}
@@ -88,7 +83,7 @@ function Choice({ text, note, disabled = false, onPress }: ChoiceProps) {
         )}
       </View>
       <ChevronRightIcon size={26} color={disabled ? 'gray4' : 'gray2'} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

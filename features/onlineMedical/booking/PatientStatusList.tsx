@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AppointmentStatusEntry } from '@/api/rails/onlineMedical';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { usePatients } from '@/app/stores/patients';
@@ -10,6 +10,7 @@ import { PageTurner } from '@/ui/PageTurner';
 import { SearchInput } from '@/ui/SearchInput';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { useKeyboardShown } from '@/ui/useKeyboardShown';
 import { AppointmentStatus, findMembers, PAGE_SIZE, statusOf, type MemberStatus } from './appointmentStatus';
 
@@ -64,10 +65,8 @@ export function PatientStatusList({ description, appointmentStatuses, onSelect }
       {rows.map((member) => {
         const { status, appointmentId, date } = statusOf(member, appointmentStatuses);
         return (
-          <TouchableOpacity
+          <Touchable
             key={member.id}
-            accessibilityRole="button"
-            activeOpacity={0.8}
             onPress={() => onSelect(member, status, appointmentId)}
             style={styles.row}
           >
@@ -76,7 +75,7 @@ export function PatientStatusList({ description, appointmentStatuses, onSelect }
               {fullName(member)}
             </ThemedText>
             {!isSharedTablet && <StatusPill status={status} date={date} />}
-          </TouchableOpacity>
+          </Touchable>
         );
       })}
       {!rows.length && (

@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import type { ScheduleSlot } from '@/api/rails/onlineMedical';
 import { ScheduleDisabledIcon } from '@/ui/icons/ScheduleDisabledIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   slot: ScheduleSlot;
@@ -15,11 +16,10 @@ export function SlotRow({ slot: { start_time, end_time, slot: places }, isChosen
   const isFull = places === 0;
   const ground = isChosen ? '#2f8cae' : places < 2 ? '#f9f9fa' : '#f2f2f2';
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="radio"
       accessibilityLabel={`${start_time} - ${end_time}`}
       aria-checked={isChosen}
-      activeOpacity={0.8}
       disabled={isFull}
       onPress={onPress}
       style={[styles.row, { backgroundColor: ground }]}
@@ -30,7 +30,7 @@ export function SlotRow({ slot: { start_time, end_time, slot: places }, isChosen
       <View style={styles.mark}>
         {isFull ? <ScheduleDisabledIcon /> : <PlacesIcon isLast={places === 1} />}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

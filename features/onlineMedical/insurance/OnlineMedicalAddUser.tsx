@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { localeDateTime3 } from '@/app/helpers/localeDates';
 import { usePatients } from '@/app/stores/patients';
 import { IMLocalized } from '@/i18n/IMLocalized';
@@ -14,6 +14,7 @@ import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { usePhotoSheet } from '@/ui/usePhotoSheet';
 import { ButtonStrip } from '../ButtonStrip';
 import { MemberInsuranceModal } from './MemberInsuranceModal';
@@ -38,15 +39,10 @@ export function OnlineMedicalAddUser() {
           <PersonFields errors={errors} choosePhoto={() => choosePhoto('profile_pic')} />
           <BodyFields />
           {signsIn && <SignInFields errors={errors} />}
-          <TouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={0.8}
-            onPress={() => setInsuranceOpen(true)}
-            style={styles.insurance}
-          >
+          <Touchable onPress={() => setInsuranceOpen(true)} style={styles.insurance}>
             <ThemedText color="gray2">{IMLocalized('txt_insurance_card_info')}</ThemedText>
             <ChevronRightIcon size={26} color="#4F4F4F" />
-          </TouchableOpacity>
+          </Touchable>
           {update_insurance_at && Object.values(insurance).some(Boolean) && (
             <ThemedText size="m1" color="gray2">
               {IMLocalized('txt_insurance_card_info_last_update') + localeDateTime3(update_insurance_at)}

@@ -1,11 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { localeDateTime3 } from '@/app/helpers/localeDates';
 import { openRoute } from '@/app/navigation';
 import { useOnlineMedical } from '@/app/stores/onlineMedical';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CheckBox } from '@/ui/CheckBox';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { ButtonStrip } from '../ButtonStrip';
 import { MemberScreen } from '../MemberScreen';
 import { PortalNote } from './PortalNote';
@@ -85,11 +86,10 @@ interface WayProps {
 const Way = ({ title, isChosen, onPress, children }: WayProps) => (
   // As one element for screen readers the whole row would hide the link in its text.
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.way}>
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="radio"
       accessibilityLabel={title}
       aria-checked={isChosen}
-      activeOpacity={0.8}
       onPress={onPress}
       style={styles.head}
     >
@@ -97,7 +97,7 @@ const Way = ({ title, isChosen, onPress, children }: WayProps) => (
       <ThemedText weight="bold" color="gray2" style={styles.heading}>
         {title}
       </ThemedText>
-    </TouchableOpacity>
+    </Touchable>
     <View style={styles.texts}>{children}</View>
   </Pressable>
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { TestCertification } from '@/api/rails/checkPCR';
 import { inJapan } from '@/app/helpers/japanTime';
@@ -20,6 +20,7 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { Touchable } from '@/ui/Touchable';
 import { ElapsedTime } from './ElapsedTime';
 import { Perforation } from './Perforation';
 import { TestTubeIcon } from './TestTubeIcon';
@@ -80,9 +81,7 @@ function Ticket(certificate: TestCertification) {
           <QrCode value={cerf_pdf} size={136} label={IMLocalized('txt_negative_certificate_title')} />
         </View>
       )}
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.8}
+      <Touchable
         onPress={() => openRoute('PCRCheck/CertificatePDF', { certPdfLink: cerf_pdf })}
         style={styles.document}
       >
@@ -90,7 +89,7 @@ function Ticket(certificate: TestCertification) {
           {IMLocalized('txt_negative_certificate_show')}
         </ThemedText>
         <NoteIcon size={17} color="white" />
-      </TouchableOpacity>
+      </Touchable>
       <Perforation />
       <ThemedText size="m1" color="white">
         {IMLocalized('txt_negative_certificate_inspect_detail')}

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CheckBox } from '@/ui/CheckBox';
 import { Divider } from '@/ui/Divider';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   isActive: boolean;
@@ -15,11 +16,10 @@ interface Props {
 export function OptionRow({ isActive, single = false, disabled, onPress, children }: Props) {
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole={single ? 'radio' : 'checkbox'}
         aria-label={children}
         aria-checked={isActive}
-        activeOpacity={0.8}
         disabled={disabled}
         onPress={onPress}
         style={styles.row}
@@ -28,7 +28,7 @@ export function OptionRow({ isActive, single = false, disabled, onPress, childre
         <ThemedText weight="bold" color={isActive ? 'primary' : 'gray2'} style={styles.text}>
           {children}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
       <Divider />
     </>
   );

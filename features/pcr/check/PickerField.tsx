@@ -1,6 +1,7 @@
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   /** What the field is for, for screen readers */
@@ -16,10 +17,8 @@ interface Props {
 export function PickerField({ label, value, suffix, disabled, onPress }: Props) {
   return (
     <View style={styles.row}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={`${label} ${value}`}
-        activeOpacity={0.8}
         disabled={disabled}
         onPress={onPress}
         style={styles.field}
@@ -28,7 +27,7 @@ export function PickerField({ label, value, suffix, disabled, onPress }: Props) 
           {value}
         </ThemedText>
         <Image source={require('@/src/assets/images/consultations/arrow.png')} style={styles.arrow} />
-      </TouchableOpacity>
+      </Touchable>
       {suffix && <ThemedText color="gray2">{suffix}</ThemedText>}
     </View>
   );

@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CheckIcon } from '@/ui/icons/CheckIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   title: string;
@@ -11,12 +12,11 @@ interface Props {
 
 export function ReceptionStepItem({ title, isChecked, isEnablePressing, onPress }: Props) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="checkbox"
       aria-label={title}
       aria-checked={isChecked}
       disabled={!isEnablePressing}
-      activeOpacity={0.8}
       onPress={onPress}
       style={styles.row}
     >
@@ -24,7 +24,7 @@ export function ReceptionStepItem({ title, isChecked, isEnablePressing, onPress 
         {title}
       </ThemedText>
       <CheckIcon size={28} color={isChecked ? 'green5' : 'gray5'} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { RotateIcon } from '@/ui/icons/RotateIcon';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 /** A card that turns upside down, for a person who stands opposite. */
 export function TurningCard({ children }: { children: ReactNode }) {
@@ -32,15 +33,13 @@ export function TurningCard({ children }: { children: ReactNode }) {
     >
       <View style={styles.card}>{children}</View>
       <View style={styles.turn}>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={IMLocalized('txt_confirmation_code_flip')}
-          activeOpacity={0.8}
           onPress={turn}
           style={styles.button}
         >
           <RotateIcon size={24} color="darkblue" />
-        </TouchableOpacity>
+        </Touchable>
         <ThemedText size="s3" color="white" aria-hidden>
           {IMLocalized('txt_confirmation_code_flip')}
         </ThemedText>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ConsultationDetail, DoctorResponse } from '@/api/rails/consultationDetail';
 import { fullName } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
@@ -25,6 +25,7 @@ import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { Touchable } from '@/ui/Touchable';
 import { Medicines } from './Medicines';
 import { openDoctor } from './openDoctor';
 import { PartnerHospitals } from './PartnerHospitals';
@@ -69,10 +70,8 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
           subtitle={created_at}
           onPress={() => askAgain(record)}
         />
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={doctorName ? undefined : '医師'}
-          activeOpacity={0.8}
           onPress={() => openDoctor(record)}
           style={styles.doctor}
         >
@@ -81,7 +80,7 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
           <ThemedText size="s3" color="gray4">
             {makeSpecialtySubtitle(doctor?.specialities, 15)}
           </ThemedText>
-        </TouchableOpacity>
+        </Touchable>
         {!!diagnosis && <SuspectedDiseaseBadge>{diagnosis}</SuspectedDiseaseBadge>}
         {(activity_present || hasActivity(record)) && (
           <MenuRow
@@ -157,17 +156,12 @@ interface ActionProps {
 }
 
 const ActionButton = ({ icon, isFilled = false, onPress, children }: ActionProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    activeOpacity={0.8}
-    onPress={onPress}
-    style={[styles.action, isFilled && styles.filled]}
-  >
+  <Touchable onPress={onPress} style={[styles.action, isFilled && styles.filled]}>
     {icon}
     <ThemedText weight="bold" size="m1" color={isFilled ? 'white' : 'primary'}>
       {children}
     </ThemedText>
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const { white, primary } = primaryTheme.color;

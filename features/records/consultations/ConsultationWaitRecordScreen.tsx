@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { fullName } from '@/api/rails/patientModel';
@@ -19,6 +19,7 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { useConsultationRecord } from './useConsultationRecord';
 
 /** A consultation that waits for its answer, or that was cancelled. */
@@ -57,8 +58,7 @@ function WaitingRecord({ record }: { record: ConsultationDetail }) {
         </ThemedText>
       </Gradient>
       {!is_cancel && (
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           disabled={isCancelling}
           onPress={cancel}
           style={[styles.cancel, isCancelling && styles.busy]}
@@ -66,7 +66,7 @@ function WaitingRecord({ record }: { record: ConsultationDetail }) {
           <ThemedText color="red" weight="bold" align="center">
             相談のキャンセル
           </ThemedText>
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

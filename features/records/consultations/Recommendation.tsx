@@ -1,7 +1,7 @@
-import { TouchableOpacity } from 'react-native';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import { fullName } from '@/api/rails/patientModel';
 import { DescriptionText } from '@/ui/DescriptionText';
+import { Touchable } from '@/ui/Touchable';
 import { openDoctor } from './openDoctor';
 
 interface Props {
@@ -15,8 +15,8 @@ export function Recommendation({ record, children }: Props) {
   const { doctor, is_deleted_doctor } = record.doctor_response ?? {};
   if (!doctor || is_deleted_doctor) return null;
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={() => openDoctor(record)}>
+    <Touchable onPress={() => openDoctor(record)}>
       <DescriptionText>{`**${fullName(doctor)} 先生** がおすすめする${children}`}</DescriptionText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }

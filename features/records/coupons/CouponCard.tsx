@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DrugstoreCoupon } from '@/api/rails/coupons';
 import { DashedLine } from '@/ui/DashedLine';
 import { CouponIcon, CouponInactiveIcon } from '@/ui/icons/CouponIcon';
 import { primaryTheme, type ColorToken } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { classOf, endOf, openCoupon, type CouponClass } from './coupon';
 import { Discount } from './Discount';
 
@@ -14,8 +15,7 @@ export function CouponCard({ couponItem }: { couponItem: DrugstoreCoupon }) {
   const look = looks[couponClass];
   const isUsable = couponClass === 'usable';
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       activeOpacity={0.86}
       onPress={() => openCoupon(couponItem)}
       style={[styles.card, isUsable && styles.usable]}
@@ -48,7 +48,7 @@ export function CouponCard({ couponItem }: { couponItem: DrugstoreCoupon }) {
           </ThemedText>
         ))}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

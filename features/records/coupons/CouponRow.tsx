@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DrugstoreCoupon, UsableDrugstore } from '@/api/rails/coupons';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { CouponIcon, CouponInactiveIcon } from '@/ui/icons/CouponIcon';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { classOf, openCoupon } from './coupon';
 import { UsablePlaces } from './UsablePlaces';
 
@@ -13,18 +14,13 @@ export function CouponRow({ coupon, stores }: { coupon: DrugstoreCoupon; stores?
   const amount = coupon.discount_amount ?? 0;
   return (
     <View style={styles.card}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.8}
-        onPress={() => openCoupon(coupon)}
-        style={styles.row}
-      >
+      <Touchable onPress={() => openCoupon(coupon)} style={styles.row}>
         {couponClass === 'usable' ? <CouponIcon /> : <CouponInactiveIcon />}
         <ThemedText weight="bold" style={styles.text}>
           お近くの薬局で使用可能な{amount}円分のクーポンが発行されました。
         </ThemedText>
         {couponClass !== 'expired' && <ChevronRightIcon size={22} color="#4f4f4f" />}
-      </TouchableOpacity>
+      </Touchable>
       {/* Beside the row's own touchable: a link inside a button is none to a screen reader. */}
       <View style={styles.places}>
         <UsablePlaces label="使える場所： " stores={stores} />

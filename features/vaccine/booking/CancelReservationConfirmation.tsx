@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { SlotShowDetails } from '@/api/rails/vaccine';
 import { ask } from '@/app/ask';
@@ -15,6 +15,7 @@ import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { useNotebookApart } from '../useNotebook';
 import { BookedMember } from './BookedMember';
 import { ShownValue } from './ShownValue';
@@ -104,16 +105,11 @@ function Booking({ booking, dose, reload }: Props) {
       <GradientButton size="x" isLoading={isBusy} onPress={chooseAnother}>
         {texts.updateReservation}
       </GradientButton>
-      <TouchableOpacity
-        accessibilityRole="button"
-        disabled={isBusy}
-        onPress={() => void cancel()}
-        style={styles.cancel}
-      >
+      <Touchable disabled={isBusy} onPress={() => void cancel()} style={styles.cancel}>
         <ThemedText size="m1" color="gray2" underline align="center">
           {texts.confirmButton}
         </ThemedText>
-      </TouchableOpacity>
+      </Touchable>
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { hasBegun } from '@/app/helpers/japanTime';
@@ -16,6 +16,7 @@ import { CheckBox } from '@/ui/CheckBox';
 import { GradientButton } from '@/ui/GradientButton';
 import { OrganizationScreen } from '@/ui/OrganizationScreen';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { useNotebookApart } from '../useNotebook';
 import { BookedMember } from './BookedMember';
 import { reservationOf } from './reservationOf';
@@ -75,7 +76,7 @@ export function ReservationConfirmation({
           </ShownValue>
         ))}
       <View style={styles.consent}>
-        <TouchableOpacity
+        <Touchable
           accessibilityRole="checkbox"
           accessibilityLabel={texts.policy + texts.agree}
           aria-checked={isAgreed}
@@ -84,7 +85,7 @@ export function ReservationConfirmation({
           onPress={() => setAgreed(!isAgreed)}
         >
           <CheckBox isActive={isAgreed} />
-        </TouchableOpacity>
+        </Touchable>
         <ThemedText size="m1" color="gray2" style={styles.consentText}>
           <ThemedText
             size="m1"

@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { ChevronDownIcon } from '@/ui/icons/ChevronDownIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { SlotList, useSlots } from './SlotList';
 import { slotTexts } from './texts';
 
@@ -14,9 +15,7 @@ export function VaccinationScheduleSelection({
   const list = useSlots(params, '');
   return (
     <SlotList params={params} list={list}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.8}
+      <Touchable
         onPress={() => openRoute('Vaccine/VaccinationCalendarScheduleSelection', params)}
         style={styles.search}
       >
@@ -24,7 +23,7 @@ export function VaccinationScheduleSelection({
           {search}
         </ThemedText>
         <ChevronDownIcon color="#4f4f4f" size={24} />
-      </TouchableOpacity>
+      </Touchable>
     </SlotList>
   );
 }

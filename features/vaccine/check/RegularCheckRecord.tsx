@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { RegularChecks } from '@/api/rails/vaccine';
 import { getLanguageDateTime } from '@/app/helpers/localeDates';
@@ -18,6 +18,7 @@ import { ScrollContainer } from '@/ui/ScrollContainer';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { Touchable } from '@/ui/Touchable';
 import { useNotebookMember } from '../useNotebook';
 import { checkListTexts } from './texts';
 
@@ -86,7 +87,7 @@ export function RegularCheckRecord({ route: { params } }: ScreenProps<'Vaccine/R
 function CheckRow({ check, status, onPress }: { check: Check; status: string; onPress: () => void }) {
   const isAnswered = Boolean(check.vaccination_regular_check_status);
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.row}>
+    <Touchable onPress={onPress} style={styles.row}>
       <Gradient color="primary" style={styles.badge}>
         <CommentsIcon size={18} color="white" />
       </Gradient>
@@ -105,7 +106,7 @@ function CheckRow({ check, status, onPress }: { check: Check; status: string; on
         {status}
       </ThemedText>
       <ChevronRightIcon size={24} color="gray2" />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

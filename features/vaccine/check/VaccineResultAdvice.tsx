@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import type { InterviewResult } from '@/api/rails/vaccine';
 import { inJapan } from '@/app/helpers/japanTime';
@@ -20,6 +20,7 @@ import { TabButtonGroup } from '@/ui/TabButtonGroup';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { Touchable } from '@/ui/Touchable';
 import { useNotebookMember } from '../useNotebook';
 import { resultTexts } from './texts';
 
@@ -78,9 +79,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
               )}
             </View>
             {tab === 'history' && !!result.vaccinated_medical_interviews_details?.length && (
-              <TouchableOpacity
-                accessibilityRole="button"
-                activeOpacity={0.8}
+              <Touchable
                 onPress={() =>
                   pushRoute('Vaccine/VaccineChatbot', {
                     vaccinated_medical_interviews_details: result.vaccinated_medical_interviews_details,
@@ -93,7 +92,7 @@ export function VaccineResultAdvice({ route: { params } }: ScreenProps<'Vaccine/
                 <ThemedText size="m1" weight="bold" color="red" align="center">
                   {texts.editData}
                 </ThemedText>
-              </TouchableOpacity>
+              </Touchable>
             )}
           </GridCell>
         )}

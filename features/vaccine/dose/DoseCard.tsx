@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { RecordStatus, type VaccinationRecord, type VaccineEntry } from '@/api/rails/vaccine';
 import { inJapan } from '@/app/helpers/japanTime';
 import { localeDateTime } from '@/app/helpers/localeDates';
@@ -13,6 +13,7 @@ import { ImageViewerModal } from '@/ui/ImageViewerModal';
 import { pictureUrl } from '@/ui/pictureUrl';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 import { doseTexts } from '../texts';
 import { doseForm } from './doseForm';
 import { openVenueEntry } from './openVenueEntry';
@@ -169,15 +170,14 @@ function Certificate({ label, uri, children }: { label: string; uri?: string; ch
   }
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         accessibilityRole="imagebutton"
         accessibilityLabel={label}
-        activeOpacity={0.8}
         onPress={() => setOpen(true)}
         style={styles.photo}
       >
         <Image source={{ uri }} resizeMethod="resize" style={styles.picture} />
-      </TouchableOpacity>
+      </Touchable>
       <ImageViewerModal visible={isOpen} label={label} onClose={() => setOpen(false)}>
         <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
       </ImageViewerModal>

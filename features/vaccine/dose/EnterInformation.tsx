@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { japaneseClock } from '@/app/helpers/japanTime';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
@@ -17,6 +17,7 @@ import { SelectorField } from '@/ui/SelectorField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
+import { Touchable } from '@/ui/Touchable';
 import { useAnnounced } from '@/ui/useAnnounced';
 import { doseTexts } from '../texts';
 import { useNotebookMember } from '../useNotebook';
@@ -109,8 +110,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
               <ThemedText size="m1" weight="bold" color="gray2" style={styles.evidenceTitle}>
                 {texts.vaccinationEvidence}
               </ThemedText>
-              <TouchableOpacity
-                accessibilityRole="button"
+              <Touchable
                 accessibilityLabel={texts.terms}
                 hitSlop={12}
                 onPress={() => openRoute('DocumentModal', { pageType: 'vaccine' })}
@@ -119,7 +119,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
                 <ThemedText size="s3" weight="bold" color="white">
                   ?
                 </ThemedText>
-              </TouchableOpacity>
+              </Touchable>
             </View>
             <EvidencePhoto label={texts.vaccinationEvidence} picture={picture} onChange={setPicture} />
           </GridCell>
@@ -135,8 +135,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
             {texts.saveManufacturer}
           </GradientButton>
           {record?.vaccination_date && (
-            <TouchableOpacity
-              accessibilityRole="button"
+            <Touchable
               disabled={isBusy}
               onPress={() => void remove(record.vaccination_record_id)}
               style={styles.delete}
@@ -144,7 +143,7 @@ export function EnterInformation({ route: { params } }: ScreenProps<'Vaccine/Ent
               <ThemedText size="m1" weight="bold" color="red" underline align="center">
                 {texts.delete}
               </ThemedText>
-            </TouchableOpacity>
+            </Touchable>
           )}
         </View>
       </ScrollContainer>

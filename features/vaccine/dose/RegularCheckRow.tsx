@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { Gradient } from '@/ui/Gradient';
 import { ChevronRightIcon } from '@/ui/icons/ChevronRightIcon';
 import { NeedleIcon } from '@/ui/icons/NeedleIcon';
 import { ThemedText } from '@/ui/ThemedText';
+import { Touchable } from '@/ui/Touchable';
 
 interface Props {
   isDone: boolean;
@@ -15,7 +16,7 @@ interface Props {
 export function RegularCheckRow({ isDone, onPress, children }: Props) {
   const color = isDone ? 'gray3' : 'white';
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.row}>
+    <Touchable onPress={onPress} style={styles.row}>
       <Gradient color={isDone ? 'gray6' : 'red'} style={styles.pill}>
         <NeedleIcon size={20} color={color} />
         <View style={styles.text}>
@@ -31,7 +32,7 @@ export function RegularCheckRow({ isDone, onPress, children }: Props) {
           <ChevronRightIcon size={22} color="white" />
         )}
       </Gradient>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
