@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { tavroRailsApi } from '@/api/rails';
 import type { NotificationPage, UserNotification } from '@/api/rails/notifications';
 import { load } from '@/app/load';
@@ -46,7 +46,7 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
   const { token } = useAuth().state;
   const dispatch = useMessageDispatch();
   const [view, setView] = useState<InboxView>();
-  const [loading, setLoading] = useState<Loading>();
+  const [loading, setLoading] = useState<Loading | undefined>('change');
   /** Something was done to its notices that it doesn't show yet. */
   const [isOutdated, setOutdated] = useState(false);
   const [failure, setFailure] = useState<string>();
@@ -70,7 +70,8 @@ export function useInbox(onShow: (view: InboxView, how: Loading) => void) {
       if (own !== newest.current) return;
       const shown = viewOf(type, shownPage, answer, before);
       setView(shown);
-      dispatch({ type: 'INIT', messages: shown.rows });
+      // The home's bell isn't in sight.
+      startTransition(() => dispatch({ type: 'INIT', messages: shown.rows }));
       onShow(shown, how);
       return shown;
     } catch (error) {
