@@ -267,6 +267,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
             extraData={checked}
             // As many as a phone shows: the others are drawn once these can be read.
             initialNumToRender={8}
+            maxToRenderPerBatch={20}
             refreshControl={
               <RefreshControl refreshing={inbox.isPulling && !isBusy} onRefresh={() => void inbox.reload()} />
             }
