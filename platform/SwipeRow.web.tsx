@@ -1,9 +1,18 @@
-import { useRef, type CSSProperties, type FocusEvent, type MouseEvent, type PointerEvent } from 'react';
+import {
+  useDeferredValue,
+  useRef,
+  type CSSProperties,
+  type FocusEvent,
+  type MouseEvent,
+  type PointerEvent,
+} from 'react';
 import type { SwipeRow as PhoneRow, SwipeRowProps } from './SwipeRow';
 
 /** The row scrolls sideways by the browser's own means, which no script keeps waiting. */
 export const SwipeRow: typeof PhoneRow = ({ enabled, actions, children }) => {
   const row = useRef<HTMLDivElement>(null);
+  // The buttons follow once the rows can be read.
+  const hasActions = useDeferredValue(enabled, false);
   const slide = (isOpen: boolean) => {
     if (row.current) row.current.scrollLeft = isOpen ? row.current.scrollWidth : 0;
   };
@@ -43,7 +52,7 @@ export const SwipeRow: typeof PhoneRow = ({ enabled, actions, children }) => {
       <div dir={document.dir || 'ltr'} onClickCapture={closeFirst} style={styles.content}>
         {children}
       </div>
-      {enabled && (
+      {hasActions && (
         <div onBlur={closeBehind} style={styles.actions}>
           <Actions actions={actions} close={close} />
         </div>
