@@ -1,4 +1,5 @@
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
+import { View } from 'react-native';
 
 type Preset = Pick<LinearGradientProps, 'colors' | 'locations' | 'start' | 'end'>;
 
@@ -54,5 +55,11 @@ export interface GradientProps extends Omit<LinearGradientProps, 'colors'> {
 /** A box filled by a preset; the caller's own colors, locations, start or end win. */
 export function Gradient({ color, size, height, chatPosition, ...boxProps }: GradientProps) {
   if (!Object.hasOwn(gradientPresets, color)) throw new Error('Unsupported type received.');
-  return <LinearGradient {...gradientPresets[color]} {...boxProps} />;
+  const preset = gradientPresets[color];
+  const [first, second] = preset.colors;
+  // One colour needs no gradient, which a browser measures and then draws again.
+  if (first === second && !boxProps.colors) {
+    return <View {...boxProps} style={[{ backgroundColor: first }, boxProps.style]} />;
+  }
+  return <LinearGradient {...preset} {...boxProps} />;
 }
