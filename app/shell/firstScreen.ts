@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { usePatients } from '@/app/stores/patients';
+import { Vaccine } from '@/features/vaccine/vaccineRoutes';
 import { lazyScreen } from '@/ui/lazyScreen';
 
 export const Home = lazyScreen(() => import('@/features/home'));
@@ -8,7 +9,7 @@ export const Message = lazyScreen(() => import('@/features/inbox'));
 export const Profile = lazyScreen(() => import('@/features/profile'));
 
 /** What people open every day, the most wanted first */
-const nextScreens = [Consultation, Message, Profile, lazyScreen(() => import('@/features/vaccine'))];
+const nextScreens = [Consultation, Message, Profile, Vaccine];
 
 /** The home shows itself once it has the members; then there is time for what is opened from it. */
 export function useNextScreen() {

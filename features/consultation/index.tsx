@@ -12,6 +12,7 @@ import { mentalCheckRoutes } from '@/features/mentalCheck/mentalCheckRoutes';
 import { CouponDetail } from '@/features/records/coupons/CouponDetail';
 import { CouponList } from '@/features/records/coupons/CouponList';
 import { CouponUsedDetail } from '@/features/records/coupons/CouponUsedDetail';
+import { Vaccine } from '@/features/vaccine/vaccineRoutes';
 import { createStack } from '@/ui/createStack';
 import { lazyScreen } from '@/ui/lazyScreen';
 import { BodyPartSelect } from './BodyPartSelect';
@@ -43,7 +44,7 @@ const ConsultationStack = createStack<'Consultation'>({
     initialParams: { consultationPriceId: 4 },
   },
   PointPurchase: { component: lazyScreen(() => import('@/features/points/PointPurchase'), 'PointPurchase') },
-  Vaccine: { component: lazyScreen(() => import('@/features/vaccine')) },
+  Vaccine,
   PCRCheck: { component: lazyScreen(() => import('@/features/pcr')) },
   ...mentalCheckRoutes,
   // Also in the main stack; in a flow it knows what the flow does.
