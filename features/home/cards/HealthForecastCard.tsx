@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { errorUtil } from '@/app/session/errorUtil';
@@ -18,8 +19,12 @@ import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
 import { GradientPill } from './GradientPill';
 
-/** What goes around where the user lives, in short. */
-export function HealthForecastCard({ position }: { position?: Position | null }) {
+/** What goes around where the user lives, in short. Other cards' news don't draw its many rows again. */
+export const HealthForecastCard = memo(function HealthForecastCard({
+  position,
+}: {
+  position?: Position | null;
+}) {
   const reportOwner = useOwnerEvent();
   const [{ authError }] = errorUtil();
   const prefecture = usePrefectureName(position);
@@ -82,7 +87,7 @@ export function HealthForecastCard({ position }: { position?: Position | null })
       </Touchable>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: {

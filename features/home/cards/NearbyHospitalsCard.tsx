@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HospitalRecord } from '@/api/rails/hospitals';
 import { openRoute } from '@/app/navigation';
@@ -15,9 +16,10 @@ interface Props {
   currentLocation?: Position | null;
 }
 
-export const NearbyHospitalsCard = ({ currentLocation }: Props) => (
-  <HospitalsCard currentLocation={currentLocation} hospitals={useNearbyHospitals(currentLocation)} />
-);
+/** Other cards' news don't draw its rows again. */
+export const NearbyHospitalsCard = memo(function NearbyHospitalsCard({ currentLocation }: Props) {
+  return <HospitalsCard currentLocation={currentLocation} hospitals={useNearbyHospitals(currentLocation)} />;
+});
 
 /** The hospitals next to the user, and the way to all others. */
 export function HospitalsCard({ currentLocation, hospitals }: Props & { hospitals: HospitalRecord[] }) {
