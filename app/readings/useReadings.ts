@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useLanguage } from '@/i18n/useScreenTexts';
 import { containsKanji } from './characters';
 import { JapaneseConvert } from './JapaneseConvert';
@@ -11,7 +11,8 @@ export function useReadings(text: string, markup: string, wanted: boolean): Furi
   const isWanted = useLanguage() === 'ja' && wanted;
   const [answer, setAnswer] = useState<{ text: string; tokens: FuriToken[] }>();
 
-  useEffect(() => {
+  // Before it is seen: a row that is chosen is drawn anew, and its known readings would blink.
+  useLayoutEffect(() => {
     if (!isWanted || !containsKanji(text)) return;
     let current = true;
     const answerWith = (tokens: FuriToken[]) => {
