@@ -30,12 +30,15 @@ export function RequestCard({ title, buttons, cancel, showFuri, children }: Prop
   return (
     <View style={[styles.screen, { paddingTop: top + 16, paddingBottom: Math.max(bottom, keyboard) + 16 }]}>
       <View style={[styles.card, styles.step]}>
-        <View style={styles.title} {...heading(title)}>
-          <FuriText weight="bold" color="gray2" align="center" showFuri={showFuri}>
-            {title}
-          </FuriText>
-        </View>
-        <KeyboardAwareScrollView style={styles.body}>{children}</KeyboardAwareScrollView>
+        {/* The title scrolls along: above a keyboard, large letters left no room for what is written. */}
+        <KeyboardAwareScrollView style={styles.body}>
+          <View style={styles.title} {...heading(title)}>
+            <FuriText weight="bold" color="gray2" align="center" showFuri={showFuri}>
+              {title}
+            </FuriText>
+          </View>
+          <View>{children}</View>
+        </KeyboardAwareScrollView>
         <View style={styles.buttons}>
           {buttons.map((button, index) => (
             <View key={button.label} style={[styles.button, index > 0 && styles.divided]}>
@@ -77,7 +80,7 @@ const styles = StyleSheet.create({
   },
   card: { borderRadius: primaryTheme.cornerRadius.m, backgroundColor: '#fff' },
   step: { flexShrink: 1 },
-  title: { padding: 16 },
+  title: { paddingVertical: 16 },
   body: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 16 },
   buttons: {
     flexDirection: 'row',
