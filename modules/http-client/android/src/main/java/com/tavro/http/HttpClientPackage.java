@@ -1,4 +1,4 @@
-package com.tavro.network;
+package com.tavro.http;
 
 import android.app.Application;
 import android.content.Context;
@@ -18,10 +18,10 @@ import okhttp3.Response;
 import okio.BufferedSink;
 
 /**
- * Sends once what a request carries. When a connection breaks before the answer is there, Android's client sends the
- * whole request again by itself: a consultation that has arrived would be paid for twice.
+ * How Android's client sends the app's requests over a poor network: each that carries something once, and none over a
+ * connection that others still use.
  */
-public class SentOncePackage implements Package {
+public class HttpClientPackage implements Package {
   private static final ConnectionPool connections = new ConnectionPool();
 
   @Override
@@ -36,7 +36,7 @@ public class SentOncePackage implements Package {
                         // Over HTTP/2 all requests share one connection: cut off by a dead spot, it would swallow each.
                         .protocols(Collections.singletonList(Protocol.HTTP_1_1))
                         .connectionPool(connections)
-                        .addInterceptor(SentOncePackage::send));
+                        .addInterceptor(HttpClientPackage::send));
           }
         });
   }
@@ -49,13 +49,17 @@ public class SentOncePackage implements Package {
     if (body == null) return chain.proceed(request);
     // On an idle connection that the server has just closed, it would be lost.
     connections.evictAll();
-    return chain.proceed(request.newBuilder().method(request.method(), new OneShot(body)).build());
+    return chain.proceed(request.newBuilder().method(request.method(), new SentOnce(body)).build());
   }
 
-  private static class OneShot extends RequestBody {
+  /**
+   * When a connection breaks before the answer is there, the client sends the whole request again by itself, but for a body
+   * like this: a consultation that has arrived would be paid for twice.
+   */
+  private static class SentOnce extends RequestBody {
     private final RequestBody body;
 
-    OneShot(RequestBody body) {
+    SentOnce(RequestBody body) {
       this.body = body;
     }
 
