@@ -46,10 +46,18 @@ public class HttpClientPackage implements Package {
     RequestBody body = request.body();
     // Only a body can be marked, so a deletion gets an empty one.
     if (body == null && request.method().equals("DELETE")) body = RequestBody.create(new byte[0]);
-    if (body == null) return chain.proceed(request);
-    // On an idle connection that the server has just closed, it would be lost.
-    connections.evictAll();
-    return chain.proceed(request.newBuilder().method(request.method(), new SentOnce(body)).build());
+    if (body != null) {
+      // On an idle connection that the server has just closed, it would be lost.
+      connections.evictAll();
+      request = request.newBuilder().method(request.method(), new SentOnce(body)).build();
+    }
+    try {
+      return chain.proceed(request);
+    } catch (IOException failure) {
+      // A dead spot cuts off the idle ones, too, without a word: each would keep a reading until it gives up.
+      connections.evictAll();
+      throw failure;
+    }
   }
 
   /**
