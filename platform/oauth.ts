@@ -41,7 +41,7 @@ export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | 
 
   const session = await browser.openAuthSession(url, redirectUri);
   if (session.type === 'cancel') return null;
-  await secret.remove(askedKey);
+  await secret.remove(askedKey).catch(() => {});
   const answer = request.parseReturnUrl(session.url);
   if (answer.type !== 'success' || !answer.params.code)
     throw new Error('The identity provider refused the sign-in');
