@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { ThemedText } from './ThemedText';
 
 interface Props {
   /** Takes away the code that stands there: the next one, typed behind it, would count as digits too many. */
   onAsk: () => void;
-  onResend: () => void;
+  onResend: () => Promise<void>;
   /** Has the code read out over the phone; absent for a code that came by mail. */
-  onCall?: () => void;
+  onCall?: () => Promise<void>;
   centered?: boolean;
 }
 
@@ -16,13 +17,7 @@ interface Props {
 export function ResendLinks({ onAsk, onResend, onCall, centered = false }: Props) {
   const secondsLeft = useCountdown(5);
   const isWaiting = secondsLeft > 0;
-  const ask = (send: () => void) => {
-    if (isWaiting) return;
-    return () => {
-      onAsk();
-      send();
-    };
-  };
+  const link = { onAsk, isWaiting, centered };
   return (
     <View>
       {/* They have their room from the start: a button below would move away and leave them under the thumb. */}
@@ -33,11 +28,11 @@ export function ResendLinks({ onAsk, onResend, onCall, centered = false }: Props
         <ThemedText weight="bold" color="gray4" size="s3">
           {IMLocalized('txt_otpText')}
         </ThemedText>
-        <Link centered={centered} onPress={ask(onResend)}>
+        <Link {...link} send={onResend}>
           {IMLocalized('txt_sendAgain')}
         </Link>
         {onCall && (
-          <Link centered={centered} onPress={ask(onCall)}>
+          <Link {...link} send={onCall}>
             {IMLocalized('txt_onCall')}
           </Link>
         )}
@@ -51,17 +46,32 @@ export function ResendLinks({ onAsk, onResend, onCall, centered = false }: Props
   );
 }
 
-function Link({ centered, ...props }: { centered: boolean; children: string; onPress?: () => void }) {
+interface LinkProps extends Pick<Props, 'onAsk' | 'centered'> {
+  isWaiting: boolean;
+  send: () => Promise<void>;
+  children: string;
+}
+
+function Link({ onAsk, isWaiting, centered, send, children }: LinkProps) {
+  // Each code that is sent ends the one before, so a slow network must not be asked again and again.
+  const [, run] = useBusy();
+  const ask = () =>
+    run(() => {
+      onAsk();
+      return send();
+    });
   return (
     <ThemedText
-      {...props}
       weight="bold"
       underline
       color="primary"
       size="m1"
       align={centered ? 'center' : 'left'}
+      onPress={isWaiting ? undefined : ask}
       style={styles.link}
-    />
+    >
+      {children}
+    </ThemedText>
   );
 }
 

@@ -22,9 +22,6 @@ export function useOtpRegistration(purpose: CodePurpose) {
   const { mobileNumber = '' } = useAuth().state;
   const dispatch = useRegistrationDispatch();
   const [isBusy, run] = useBusy();
-  // Each code that is sent ends the one before, so a slow network must not be asked again and again.
-  const [, runSending] = useBusy();
-  const [, runCalling] = useBusy();
 
   /** Checks the code and opens the next step; `onRefused` is told why the server refuses the code. */
   const verify = (code: string, onRefused: (reason: string) => void) =>
@@ -45,24 +42,20 @@ export function useOtpRegistration(purpose: CodePurpose) {
       },
     );
 
-  function resend() {
+  async function resend() {
     recordEvent('_OTPResend');
-    void runSending(async () => {
-      accepted(await resendCode[purpose](mobileNumber));
-      dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
-      const sentTo = purpose === 'fromPasswordByMail' ? IMLocalized('email_to') : mobileNumber;
-      showAlert(`${sentTo}\n${IMLocalized('txt_sentCode')}`);
-    });
+    accepted(await resendCode[purpose](mobileNumber));
+    dispatch({ type: 'UPDATE_MOBILE_NUMBER', mobileNumber });
+    const sentTo = purpose === 'fromPasswordByMail' ? IMLocalized('email_to') : mobileNumber;
+    showAlert(`${sentTo}\n${IMLocalized('txt_sentCode')}`);
   }
 
   /** Has the code read out over the phone; the server words the confirmation as well as a refusal. */
-  function call() {
+  async function call() {
     recordEvent('_OTPOnCall');
-    void runCalling(async () => {
-      const type = purpose === 'fromPassword' ? 'password' : 'registration';
-      const { data } = await voiceCall.voiceCall({ mobile_number: mobileNumber, type });
-      showAlert(data.message || IMLocalized(data.status === 1 ? 'txt_sentCode' : 'txt_server_title'));
-    });
+    const type = purpose === 'fromPassword' ? 'password' : 'registration';
+    const { data } = await voiceCall.voiceCall({ mobile_number: mobileNumber, type });
+    showAlert(data.message || IMLocalized(data.status === 1 ? 'txt_sentCode' : 'txt_server_title'));
   }
 
   return { isBusy, verify, resend, call };

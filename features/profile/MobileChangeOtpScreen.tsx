@@ -22,7 +22,6 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'Profile/MobileChan
   const { state, dispatch } = usePatients();
   const owner = state.patients.at(0);
   const [isBusy, run] = useBusy();
-  const [, runSending] = useBusy();
   const { control, handleSubmit, resetField, setError } = useForm({ defaultValues: { code: '' } });
 
   const submit = handleSubmit(({ code: otp }) =>
@@ -40,16 +39,14 @@ export function MobileChangeOtpScreen({ route }: ScreenProps<'Profile/MobileChan
         isChanged ? returnToRoute('Profile/Setting') : setError('code', { message: 'OTPは無効です。' }),
     ),
   );
-  const resend = () =>
-    void runSending(async () => {
-      accepted(await users.putChangeMobileResendOtp(token, { mobile_number: mobileNumber }));
-      showAlert(`${mobileNumber} `, IMLocalized('str_optSend'));
-    });
-  const call = () =>
-    void runSending(async () => {
-      const { data } = await voiceCall.voiceCall({ mobile_number: mobileNumber, type: 'change_mobile' });
-      showAlert(data.message || IMLocalized(data.status === 1 ? 'str_optSend' : 'txt_server_title'));
-    });
+  const resend = async () => {
+    accepted(await users.putChangeMobileResendOtp(token, { mobile_number: mobileNumber }));
+    showAlert(`${mobileNumber} `, IMLocalized('str_optSend'));
+  };
+  const call = async () => {
+    const { data } = await voiceCall.voiceCall({ mobile_number: mobileNumber, type: 'change_mobile' });
+    showAlert(data.message || IMLocalized(data.status === 1 ? 'str_optSend' : 'txt_server_title'));
+  };
 
   return (
     <AuthScreen

@@ -36,8 +36,8 @@ export function Codes() {
         <ResendLinks
           centered
           onAsk={() => setCode('')}
-          onResend={() => setCode('SMS')}
-          onCall={() => setCode('電話')}
+          onResend={async () => setCode('SMS')}
+          onCall={async () => setCode('電話')}
         />
       </Sample>
     </Page>
