@@ -11,7 +11,8 @@ const message = '【Tavro】認証コード: 5678（10分間有効）';
 
 test.each([
   { typed: ['12'], code: '12' },
-  { typed: ['１２34'], code: '1234' },
+  // Still composed by an input method
+  { typed: ['１', '１２'], code: '12', field: '１２' },
   // By a finger that trembles
   { typed: ['1234', '12344'], code: '1234' },
   { typed: ['123', '12344'], code: '1234' },
@@ -21,10 +22,10 @@ test.each([
   { typed: ['56', '565678'], code: '5678' },
   { typed: [message], code: '5678' },
   { typed: ['9999', `9999${message}`], code: '5678' },
-])('of $typed, the field and its boxes keep "$code"', ({ typed, code, isWrong = false }) => {
+])('of $typed, the field and its boxes keep "$code"', ({ typed, code, field = code, isWrong = false }) => {
   render(<Code isWrong={isWrong} />);
-  const field = screen.getByRole('textbox');
-  for (const value of typed) fireEvent.change(field, { target: { value } });
-  expect(field).toHaveProperty('value', code);
+  const input = screen.getByRole('textbox');
+  for (const value of typed) fireEvent.change(input, { target: { value } });
+  expect(input).toHaveProperty('value', field);
   expect(document.body.textContent?.trim()).toBe(code);
 });

@@ -20,10 +20,12 @@ interface Props {
  * unseen: without one, Android lets nobody paste.
  */
 export function OtpCodeInput({ value: code, isWrong, onChangeText, onSubmitEditing }: Props) {
+  const [written, setWritten] = useState('');
   const [isFocused, setFocused] = useState(false);
   const active = isFocused ? Math.min(code.length, 3) : undefined;
 
   const change = (typed: string) => {
+    setWritten(typed);
     const text = plainText(typed);
     const all = text.replace(/\D/g, '');
     // The whole message may have been copied, and pasted behind digits that were typed before it came.
@@ -38,7 +40,8 @@ export function OtpCodeInput({ value: code, isWrong, onChangeText, onSubmitEditi
     // Digits follow each other from the left in every script.
     <View style={[styles.row, { direction: 'ltr' }]}>
       <TextInput
-        value={code}
+        // Wide digits stay as they are: rewritten while an input method still composes them, they would double.
+        value={plainText(written) === code ? written : code}
         onChangeText={change}
         onSubmitEditing={onSubmitEditing}
         onFocus={() => setFocused(true)}
