@@ -95,8 +95,11 @@ test('a server that takes the connection and stays silent is given up, a form on
     await jest.advanceTimersByTimeAsync(50_000);
     upload.dispatchEvent(new ProgressEvent('progress'));
   }
+  // At 128 kbit/s a photo that the system has taken needs almost two minutes more.
+  upload.dispatchEvent(new ProgressEvent('progress', { loaded: 1_500_000 }));
+  await jest.advanceTimersByTimeAsync(110_000);
   expect(onEnd).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(100_000);
   await form;
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining(givenUp));
   jest.useRealTimers();

@@ -92,7 +92,7 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
       // An upload listener has a browser send a preflight, as our headers do; the translation service answers none.
       if (data instanceof FormData && request.headers) {
         const { movesOn, ends } = giveUpOnceStill(() => exchange.abort());
-        exchange.upload.onprogress = movesOn;
+        exchange.upload.onprogress = ({ loaded }) => movesOn(loaded);
         exchange.onloadend = ends;
       } else exchange.timeout = patience;
       exchange.responseType = responseType === 'bytes' ? 'arraybuffer' : 'text';
@@ -110,9 +110,11 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
  */
 export function giveUpOnceStill(giveUp: () => void) {
   let timer: ReturnType<typeof setTimeout>;
-  const movesOn = () => {
+  const movesOn = (sentBytes = 0) => {
+    // Up to 2 MB of them still wait in the system: for minutes at 128 kbit/s, the speed once a month's data is used up.
+    const inSystem = Math.min(sentBytes, 2_000_000) / 10;
     clearTimeout(timer);
-    timer = setTimeout(giveUp, uploadPatience);
+    timer = setTimeout(giveUp, uploadPatience + inSystem);
   };
   movesOn();
   // A phone that goes dark meanwhile may lose it. By a name of its own: what ends before it must not let that happen.
