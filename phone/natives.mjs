@@ -43,21 +43,31 @@ export function createTurboModules(phone) {
     BlobModule: constants({ BLOB_URI_SCHEME: 'content' }),
     ReactNativeBlobUtil: {
       ...constants({ CacheDir: '/cache', DocumentDir: '/documents' }),
-      stat: (path, done) => (files.has(path) ? done(null, { path }) : done('There is no such file')),
+      stat: (path, done) =>
+        files.has(path)
+          ? done(null, { path, size: phone.loaded.get(path)?.length })
+          : done('There is no such file'),
       exists: (path, done) => done(fs.existsSync(path), false),
       ls: async (folder) =>
         [...files].filter((path) => dirname(path) === folder).map((path) => basename(path)),
       unlink: (path, done) => done(files.delete(path) ? null : 'There is no such file'),
       cp: (from, to, done) => done(null, !!files.add(to)),
-      fetchBlob: ({ path }, task, method, url, headers, body, done) =>
-        void fetch(phone.reach(url)).then(
-          async (reply) => {
+      mv(from, to, done) {
+        files.delete(from);
+        phone.loaded.set(to, phone.loaded.get(from));
+        done(null, !!files.add(to));
+      },
+      fetchBlob: ({ path }, taskId, method, url, headers, body, done) =>
+        void fetch(phone.reach(url))
+          .then(async (reply) => {
+            const { status } = reply;
+            const headers = Object.fromEntries(reply.headers);
+            phone.emit('ReactNativeBlobUtilState', { taskId, status, headers });
             files.add(path);
             phone.loaded.set(path, Buffer.from(await reply.arrayBuffer()));
-            done(null, 'path', path, { status: reply.status });
-          },
-          (error) => done(error.message),
-        ),
+            done(null, 'path', path, { status });
+          })
+          .catch((error) => done(error.message)),
     },
     // Android's encoder refuses some videos: the file that comes of them is none, and nobody is told.
     Compressor: {

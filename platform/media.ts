@@ -1,7 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { createVideoThumbnail, Video } from 'react-native-compressor';
-import { giveUpOnceStill, http } from './http';
+import { giveUpOnceStill } from './http';
 import { wait } from './wait';
 
 export type MediaKind = 'image' | 'video';
@@ -135,42 +135,41 @@ export const media: Media = {
  * A file as a value of a multipart form: phones send the file at `uri` in place of such a record. Rejects for one that
  * its server, or the phone, no longer has.
  */
-export async function toFormPart(file: Pick<MediaFile, 'uri' | 'name' | 'type'>): Promise<Blob> {
-  const part = { uri: file.uri, name: file.name, type: file.type };
-  // An iPhone would attach the error page that comes in its place. The first byte tells, however long a video is.
-  if (/^https?:/.test(file.uri)) {
-    const { headers, data } = await http<Uint8Array>({
-      method: 'GET',
-      url: file.uri,
-      headers: { Range: 'bytes=0-0' },
-      responseType: 'bytes',
-    });
-    // A gateway sends its log-in page, or nothing, with a good status.
-    if (!data.length || headers['content-type']?.startsWith('text/')) throw new Error('The file is gone');
-    // Without a whole type Android sends nothing; not every address has an ending that tells it.
-    if (!part.type.includes('/')) part.type = headers['content-type'] ?? part.type;
-    part.uri = await load(file.uri, part.type.split(/[/;]/)[1]);
-  }
+export async function toFormPart({
+  uri,
+  name,
+  type,
+}: Pick<MediaFile, 'uri' | 'name' | 'type'>): Promise<Blob> {
+  const part = /^https?:/.test(uri) ? { name, ...(await load(uri, type)) } : { uri, name, type };
   // A phone short of room empties the app's cache, and would tell of a photo from there as of a lost connection.
-  if (file.uri.startsWith('file:')) {
+  if (uri.startsWith('file:')) {
     const { default: files } = await import('react-native-blob-util');
-    const isThere = await files.fs.exists(decodeURI(file.uri).replace('file://', ''));
+    const isThere = await files.fs.exists(decodeURI(uri).replace('file://', ''));
     if (!isThere) throw new Error('The file is gone');
   }
   return part as unknown as Blob;
 }
 
 /**
- * Gives where the phone now has a file of a server's. A form would load it as well, but nobody hears that it moves on, and
- * on Android all other calls of the app wait meanwhile.
+ * Gives where the phone now has a file of a server's. A form would load it as well, but nobody hears that it moves on, an
+ * iPhone would send the error page that comes in its place, and on Android all other calls of the app wait meanwhile.
  */
-async function load(url: string, ending = ''): Promise<string> {
+async function load(url: string, type: string) {
   const { default: files } = await import('react-native-blob-util');
-  // An iPhone tells the server by the ending what it is.
-  const path = `${files.fs.dirs.CacheDir}/loaded-${Date.now()}.${ending}`;
+  const path = `${files.fs.dirs.CacheDir}/loaded-${Date.now()}`;
   const task = files.config({ path }).fetch('GET', url);
   const { movesOn, ends } = giveUpOnceStill(() => task.cancel());
-  const reply = await task.progress(movesOn).finally(ends);
-  if (reply.info().status !== 200) throw new Error('The file is gone');
-  return `file://${path}`;
+  const reply = (await task.progress(() => movesOn()).finally(ends)).info();
+  const headers = reply.headers as Record<string, string>;
+  const received = headers['Content-Type'] ?? headers['content-type'] ?? '';
+  // A gateway sends its log-in page, or nothing, with a good status.
+  if (reply.status !== 200 || received.startsWith('text/') || !(await files.fs.stat(path)).size) {
+    throw new Error('The file is gone');
+  }
+  // Without a whole type Android sends nothing; not every address has an ending that tells it.
+  const wholeType = type.includes('/') ? type : received;
+  // An iPhone tells the server by the ending what it is.
+  const named = `${path}.${wholeType.split(/[/;]/)[1]}`;
+  await files.fs.mv(path, named);
+  return { uri: `file://${named}`, type: wholeType };
 }
