@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { changed } from '@/api/client/changes';
 import { goBack, openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
@@ -34,6 +35,18 @@ test('clinics that did not load are asked for again, not told to be none', async
   await press('Reload');
   await screen.findByText('みどりクリニック');
   expect(screen.queryByText(/クリニックがありません/)).toBeNull();
+});
+
+test('nobody goes on to a chosen clinic that is full by now', async () => {
+  await openMember();
+  const clinic = await screen.findByRole('radio', { name: /みどりクリニック/ });
+  fireEvent.click(clinic);
+  await screen.findByRole('button', { name: next });
+  const result = [{ hospital_id: 71, name: 'みどりクリニック', can_appoint: true, appointment_slot: 0 }];
+  await service.fail({ path: '/online_hospitals', status: 200, body: { status: 200, result } });
+  await act(async () => changed('booking'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: next })).toBeNull());
+  expect(clinic.getAttribute('aria-checked')).toBe('true');
 });
 
 test('an earlier interview is saved again only when an answer has changed', async () => {

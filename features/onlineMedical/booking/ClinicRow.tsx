@@ -10,6 +10,10 @@ interface Props {
   onPress: () => void;
 }
 
+/** Whether a time of today can still be had there. */
+export const canBook = ({ can_appoint, appointment_slot }: OnlineHospital) =>
+  can_appoint && appointment_slot !== 0;
+
 export function ClinicRow({ clinic, isChosen, onPress }: Props) {
   const { name, can_appoint, appointment_slot } = clinic;
   const hasPlaces = appointment_slot !== 0;
@@ -17,7 +21,7 @@ export function ClinicRow({ clinic, isChosen, onPress }: Props) {
     <Touchable
       accessibilityRole="radio"
       aria-checked={isChosen}
-      disabled={!can_appoint || !hasPlaces}
+      disabled={!canBook(clinic)}
       onPress={onPress}
       style={styles.row}
     >

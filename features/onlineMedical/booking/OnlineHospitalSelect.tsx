@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
-import type { OnlineHospital } from '@/api/rails/onlineMedical';
 import { openRoute } from '@/app/navigation';
 import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -12,7 +11,7 @@ import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
 import { ButtonStrip, nextLabel } from '../ButtonStrip';
 import { MemberScreen } from '../MemberScreen';
-import { ClinicRow } from './ClinicRow';
+import { canBook, ClinicRow } from './ClinicRow';
 
 /** The clinics that see patients online, with the places that are left today. */
 export function OnlineHospitalSelect() {
@@ -22,14 +21,16 @@ export function OnlineHospitalSelect() {
   const { value: clinics, ...loading } = useLoaded({ token, today }, ['booking'], async ({ token }) =>
     listOf(await tavroRailsApi.onlineMedical.getOnlineHospitals(token)),
   );
-  const [chosen, setChosen] = useState<OnlineHospital>();
+  const [chosenId, setChosenId] = useState<number>();
+  // It may have become full, or its hours be over, since it was chosen.
+  const bookable = clinics?.find((clinic) => clinic.hospital_id === chosenId && canBook(clinic));
 
   const next = () => {
-    dispatch({ type: 'UPDATE_HOSPITAL_SELECTED', hospitalSelected: chosen });
+    dispatch({ type: 'UPDATE_HOSPITAL_SELECTED', hospitalSelected: bookable });
     openRoute('OnlineMedical/OnlineMedicalAnswer');
   };
   return (
-    <MemberScreen footer={chosen && <ButtonStrip onPress={next}>{nextLabel}</ButtonStrip>}>
+    <MemberScreen footer={bookable && <ButtonStrip onPress={next}>{nextLabel}</ButtonStrip>}>
       {!clinics ? (
         <Loading {...loading} />
       ) : clinics.length ? (
@@ -41,8 +42,8 @@ export function OnlineHospitalSelect() {
             <ClinicRow
               key={clinic.hospital_id}
               clinic={clinic}
-              isChosen={clinic.hospital_id === chosen?.hospital_id}
-              onPress={() => setChosen(clinic)}
+              isChosen={clinic.hospital_id === chosenId}
+              onPress={() => setChosenId(clinic.hospital_id)}
             />
           ))}
           <ThemedText size="m1" color="gray2">
