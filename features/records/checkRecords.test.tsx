@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
+import { todayInJapan } from '@/app/helpers/dates';
 import { openRoute } from '@/app/navigation';
 import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads it when it is first opened, which here may take longer than a test waits.
@@ -31,10 +32,15 @@ test.each([
 });
 
 test("a shared tablet shows nobody's stress and mental checks until a member is chosen", async () => {
+  const taken = { id: 1, stress_check_type: 1, date: todayInJapan() };
+  await service.fail({ path: '/stress_checks', status: 200, body: { result: { data: [taken] } } });
   await openApp({ auth: await service.signIn(tablet), defaultLanguage: 'ja' });
   await shows('HomeTab');
   openRoute('MedicalRecord/StressCheckRecordList');
   await screen.findByText('ストレスチェックの記録がありません。');
+  // Whether one is due is told all the same.
+  await waitFor(async () => expect(await service.requests('/stress_checks')).not.toHaveLength(0));
+  expect(screen.queryByText('ストレスチェック実施')).toBeNull();
   openRoute('MedicalRecord/MentalCheckRecord');
   await screen.findByText('結果はありません');
   expect(await service.requests('/mental_check_histories')).toHaveLength(0);

@@ -29,7 +29,7 @@ const memberChoice = {
 export function StressCheckRecordList({ route }: ScreenProps<'MedicalRecord/StressCheckRecordList'>) {
   const { patients } = usePatients().state;
   const patient = patients.find(({ id }) => id === route.params?.patientId);
-  const { menu, checks, loading } = useStressChecks(patient?.id);
+  const { menu, checks, isDue, loading } = useStressChecks(patient?.id);
 
   const startCheck = () =>
     openRoute('Consultation', {
@@ -42,7 +42,7 @@ export function StressCheckRecordList({ route }: ScreenProps<'MedicalRecord/Stre
 
   return (
     <MemberRecordsPage title="ストレスチェック" modal={memberChoice} patient={patient}>
-      {menu.length > 0 && checks && isFullCheckDue(checks) && <StressCheckDueButton onPress={startCheck} />}
+      {menu.length > 0 && isDue && <StressCheckDueButton onPress={startCheck} />}
       {!checks && <Loading {...loading} />}
       {checks?.map((check) => (
         <StressCheckListItem key={check.id} check={check} />
@@ -69,12 +69,16 @@ function useStressChecks(patientId?: number) {
   const { value: checks, ...loading } = useLoaded(
     isFocused ? records : undefined,
     ['check'],
-    async ({ patientId, isHidden }) =>
-      isHidden
-        ? []
-        : (resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data ?? []),
+    async ({ patientId }) =>
+      resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patientId, 1)).data ?? [],
   );
-  return { menu, checks, loading };
+  return {
+    menu,
+    checks: records?.isHidden ? [] : checks,
+    /** Also told where the checks themselves are hidden */
+    isDue: checks && isFullCheckDue(checks),
+    loading,
+  };
 }
 
 function StressCheckDueButton({ onPress }: { onPress: () => void }) {
