@@ -30,7 +30,7 @@ test('what went to the trash is told as no failure, though its status is none th
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
-test("on a shared tablet the offer of an interview opens by its member's password alone", async () => {
+test("on a shared tablet the offer of an interview is answered by its member's password alone", async () => {
   const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
   const place = { ans_position: 1, que_position: 1, group_id: 1, group_question_id: 1, group_answer_id: 1 };
   const { data } = await tavroRailsApi.stressCheck.postStressCheck(auth.token, 502, {
@@ -49,16 +49,17 @@ test("on a shared tablet the offer of an interview opens by its member's passwor
   await shows('HomeTab');
   openRoute('Message/Inbox');
   await press(/^面談/);
-  const field = await screen.findByPlaceholderText(/のパスワードを入力してください/);
+  await press('面談は希望しない');
+  const field = await screen.findByPlaceholderText(/^「面談は希望しない」と回答します。/);
   const enter = async (password: string) => {
     fireEvent.change(field, { target: { value: password } });
     await press('次へ');
-    return (await screen.findByRole('alertdialog')).textContent;
   };
-  expect(await enter('Hikari12345')).toMatch(/^パスワードが間違っています/);
+  await enter('Hikari12345');
+  await screen.findByText(/^パスワードが間違っています/);
+  expect(await service.requests('/user_answers')).toHaveLength(0);
   await press('OK');
-  expect(await enter('Makoto12345')).toMatch(/^【産業医面談のご案内】/);
-  await press('面談は希望しない');
+  await enter('Makoto12345');
   await waitFor(async () => expect(await service.requests('/user_answers')).toHaveLength(1));
 });
 

@@ -8,7 +8,7 @@ import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
 import type { WhileWanted } from '@/app/load';
 import { openRoute } from '@/app/navigation';
-import { notRefused, resultOf } from '@/app/reply';
+import { answerOf, notRefused, resultOf } from '@/app/reply';
 import { organizationOf } from '@/app/session/organizationOf';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
@@ -102,8 +102,8 @@ export function useOpenNotice(
   /** Whose stress check a notice is about: only the members' own lists tell. */
   const memberOf = async ({ notifyable_id }: UserNotification, whileWanted: WhileWanted) => {
     const taken = patients.map(async (patient) => {
-      const { data = [] } = resultOf(await tavroRailsApi.stressCheck.getStressChecks(token, patient.id, 1));
-      return data.some(({ id }) => id === notifyable_id) ? patient : undefined;
+      const { result } = answerOf(await tavroRailsApi.stressCheck.getStressChecks(token, patient.id, 1));
+      return result?.data?.some(({ id }) => id === notifyable_id) ? patient : undefined;
     });
     const member = (await whileWanted(Promise.all(taken))).find((patient) => patient);
     if (!member) throw new Error('No member has taken this stress check');
@@ -115,13 +115,14 @@ export function useOpenNotice(
     // The offer may have been answered on another phone.
     if (notice.is_read || (await whileWanted(latestOf(notice))).is_read)
       return showAlert(title, texts.txtAlreadyAnswered, [{ text: texts.txtClose }]);
-    const offer = async () => {
-      const isWanted = await ask(title, texts.txtGuideToHighStress, [
-        { text: texts.txtAgree, value: true },
-        { text: texts.txtNoThankYou, value: false },
-      ]);
-      if (isWanted === undefined) return;
-      await runAnswer(async () => {
+    const member = (await isGuarded(whileWanted)) ? await memberOf(notice, whileWanted) : undefined;
+    const isWanted = await ask(title, texts.txtGuideToHighStress, [
+      { text: texts.txtAgree, value: true },
+      { text: texts.txtNoThankYou, value: false },
+    ]);
+    if (isWanted === undefined) return;
+    const send = () =>
+      runAnswer(async () => {
         notRefused(
           await tavroRailsApi.UserAnswer.postUserAnswer(token, {
             question_text: interviewQuestion,
@@ -132,10 +133,10 @@ export function useOpenNotice(
         remarkMessageAsRead(notice);
         if (isWanted) showAlert(texts.txtInterviewCompleted);
       });
-    };
-    // Nobody answers in a colleague's name.
-    if (await isGuarded(whileWanted)) password.ask(await memberOf(notice, whileWanted), offer);
-    else await offer();
+    if (!member) return send();
+    // Nobody answers in a colleague's name, not even an offer that was left open.
+    const answer = isWanted ? texts.txtAgree : texts.txtNoThankYou;
+    password.ask(member, send, `「${answer}」と回答します。対象の方のパスワードを入力してください。`);
   };
 
   const document: Step = (notificationDetail) =>

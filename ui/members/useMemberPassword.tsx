@@ -18,10 +18,12 @@ interface Options {
  */
 export function useMemberPassword({ placeholder, staysOpen = false }: Options = {}) {
   const isSharedTablet = useSharedTablet();
-  const [asked, setAsked] = useState<{ member: Member; action?: () => void }>();
+  const [asked, setAsked] = useState<{ member: Member; action?: () => void; placeholder?: string }>();
 
   const close = () => setAsked(undefined);
-  const ask = (member: Member, action: () => void) => setAsked({ member, action });
+  /** The placeholder may tell what the password stands for. */
+  const ask = (member: Member, action: () => void, placeholder?: string) =>
+    setAsked({ member, action, placeholder });
   const guard = (member: Member | undefined, action: () => void) => {
     if (!member || !isSharedTablet) return action();
     ask(member, action);
@@ -35,7 +37,7 @@ export function useMemberPassword({ placeholder, staysOpen = false }: Options = 
   const dialog = asked && (
     <DialogWindow transparent animationType="slide" onRequestClose={close}>
       <PatientPasswordModal
-        placeholder={placeholder}
+        placeholder={asked.placeholder ?? placeholder}
         selectedPatientId={asked.member.id}
         selectedPatientEmail={asked.member.email}
         onSubmit={onSubmit}
