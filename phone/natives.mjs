@@ -28,7 +28,7 @@ const animations = {
 /** React Native's own modules and those that are made like them. */
 export function createTurboModules(phone) {
   const { stored, files, starts } = phone;
-  let setupIntent;
+  let setupIntent, kept;
   const constants = (values) => ({ getConstants: () => values });
   const answers = {
     SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
@@ -85,11 +85,17 @@ export function createTurboModules(phone) {
     StripeSdk: {
       initPaymentSheet: async (setup) => ((setupIntent = setup.setupIntentClientSecret), {}),
       presentPaymentSheet: async () => {
+        const failed = { error: { code: 'Failed', message: `The form was ${phone.cardForm}` } };
+        if (phone.cardForm === 'declined') return failed;
         const headers = { 'Content-Type': 'application/json' };
         const body = JSON.stringify({ setupIntent });
         const { ok } = await fetch(phone.reach(cards), { method: 'POST', headers, body });
-        return ok ? {} : { error: { code: 'Failed', message: 'The card was not kept' } };
+        if (ok) kept = setupIntent;
+        return ok && phone.cardForm !== 'lost' ? {} : failed;
       },
+      retrieveSetupIntent: async (id) => ({
+        setupIntent: { status: id === kept ? 'Succeeded' : 'RequiresPaymentMethod' },
+      }),
     },
     NativeRNFBTurboApp: constants({ NATIVE_FIREBASE_APPS: [firebase], FIREBASE_RAW_JSON: '{}' }),
     NativeRNFBTurboMessaging: {

@@ -38,8 +38,12 @@ const failed = (error: unknown) =>
 /** Loaded when the first card is registered: few starts of the app do. */
 const loadService = () => import('@stripe/stripe-react-native');
 
+/** The set-up of the card that the sheet asks for */
+let prepared = '';
+
 const serviceSheet: PaymentSheet = {
   async prepare({ publishableKey, customer, ephemeralKey, setupIntent, billingName }) {
+    prepared = setupIntent;
     try {
       const { initStripe, initPaymentSheet, resetPaymentSheetCustomer } = await loadService();
       await initStripe({
@@ -65,12 +69,15 @@ const serviceSheet: PaymentSheet = {
   },
   async present() {
     try {
-      const { handleURLCallback, presentPaymentSheet } = await loadService();
+      const { handleURLCallback, presentPaymentSheet, retrieveSetupIntent } = await loadService();
       const stop = browser.onUrl((url) => {
         if (url.startsWith(returnUrl)) void handleURLCallback(url);
       });
-      const { error } = await presentPaymentSheet().finally(stop);
-      return outcomeOf(error);
+      const outcome = outcomeOf((await presentPaymentSheet().finally(stop)).error);
+      if (outcome.type !== 'failed') return outcome;
+      // Whoever looks at the bank's app, and comes back by this one's icon, loses the sheet on Android, not the card.
+      const { setupIntent } = await retrieveSetupIntent(prepared);
+      return setupIntent?.status === 'Succeeded' ? { type: 'done' } : outcome;
     } catch (error) {
       return failed(error);
     }

@@ -5,8 +5,6 @@ import { openApp, press, shows } from '@/app/shell/testApp';
 // The app loads them when they are first opened, which here may take longer than a test waits.
 import '@/features/members';
 import '@/features/onlineMedical';
-import { paymentSheet } from '@/platform/paymentSheet';
-import { testPaymentSheet } from '@/platform/testPaymentSheet';
 import { localService } from '@/service/localService';
 
 const service = localService();
@@ -73,35 +71,6 @@ test('an earlier interview is saved again only when an answer has changed', asyn
   expect((await saves()).map(({ body }) => body)).toEqual([
     { pre_interview: [{ ...answer, option_id: 186 }] },
   ]);
-});
-
-test('a card that was saved is told, though the sheet was closed before it could, and leads on', async () => {
-  Object.assign(paymentSheet, testPaymentSheet, {
-    async present() {
-      await testPaymentSheet.present();
-      return { type: 'failed', code: 'Failed', message: 'No result' };
-    },
-  });
-  await openMember();
-  await shows('OnlineHospitalSelect');
-  const saved = ['登録する', 'クレジットカードの登録に成功しました'] as const;
-  for (const [screenName, button, answer, told] of [
-    ['OnlineMedical/OnlineMedicalPatientList', '支払い情報確認', ...saved],
-    ['OnlineMedical/OnlineMedicalPatientList', '支払い情報確認', 'キャンセル', 'No result'],
-    ['OnlineMedical/OnlineMedicalPatientList', '支払い情報確認', ...saved],
-    ['OnlineMedical/OnlineMedicalPayment', '支払い情報登録', ...saved],
-  ] as const) {
-    openRoute(screenName);
-    const register = await screen.findByRole('button', { name: button });
-    await waitFor(() => expect(register.hasAttribute('disabled')).toBe(false));
-    if (answer === 'キャンセル') await service.fail({ path: '/payment_methods', times: 3, status: 500 });
-    fireEvent.click(register);
-    await press(answer);
-    await screen.findByText(told);
-    await press('OK');
-  }
-  await press(next);
-  await shows('OnlineHospitalTime');
 });
 
 test('from an appointment the guide leads back, and no insurance is saved without its card', async () => {

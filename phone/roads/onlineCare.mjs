@@ -33,8 +33,12 @@ async function road(phone, service) {
   const [member] = await sentTo(service, '/patients/702');
   assert.ok(member.find(({ name }) => name === 'patient[hicr_pic]').size > 0);
 
-  await phone.press('支払い情報確認');
-  await phone.answer('OK');
+  // A card that was saved is told so, and only then, whatever the payment service's form has told.
+  for (const [form, told] of Object.entries({ declined: 'Failed', lost: '成功', 'filled in': '成功' })) {
+    phone.cardForm = form;
+    await phone.press('支払い情報確認');
+    assert.equal(await phone.answer('OK'), told);
+  }
   await phone.press(/小林 正一/);
   await phone.press(/みどりクリニック/);
   await phone.press('次　へ');

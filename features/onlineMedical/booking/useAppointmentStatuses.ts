@@ -3,12 +3,12 @@ import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { hasAppointment } from './appointmentStatus';
-import { useCardCount } from './useCardCount';
+import { useCardCheck } from './useCardCheck';
 
 /** How far each member is, and whether a card is saved. */
 export function useAppointmentStatuses() {
   const { token } = useAuth().state;
-  const countCards = useCardCount();
+  const checkCard = useCardCheck();
 
   const { latest: statuses, ...loading } = useLoaded(
     token,
@@ -21,11 +21,11 @@ export function useAppointmentStatuses() {
 
   // Nobody pays anew while there is an appointment.
   const mayPay = statuses !== undefined && !statuses.entries.some(hasAppointment);
-  const cards = useLoaded(mayPay ? statuses.loadedAt : undefined, [], countCards);
+  const card = useLoaded(mayPay ? statuses.loadedAt : undefined, [], checkCard);
   return {
     entries: statuses?.entries,
     loading,
     /** Unknown until the check has ended, and while it doesn't matter. */
-    hasCard: mayPay && (cards.value !== undefined || cards.failure) ? Boolean(cards.value) : undefined,
+    hasCard: mayPay && (card.value !== undefined || card.failure) ? card.value === true : undefined,
   };
 }

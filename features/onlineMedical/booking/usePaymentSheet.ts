@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { paymentPublishableKey, tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { wordOf } from '@/app/reply';
@@ -6,7 +6,6 @@ import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { showAlert } from '@/platform/alert';
 import { paymentSheet, type SheetOutcome } from '@/platform/paymentSheet';
-import { useCardCount } from './useCardCount';
 
 export interface SheetTexts {
   txt_failure: string;
@@ -18,14 +17,10 @@ export interface SheetTexts {
 export function usePaymentSheet({ txt_failure, txt_success, txt_add_card_success_mesg }: SheetTexts) {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
-  const countCards = useCardCount();
-  const cardsBefore = useRef(Promise.resolve(0));
   const [hasCard, setHasCard] = useState(false);
 
   /** `refusal` is what the user reads in place of the server's own words. */
   const prepare = async (refusal?: string): Promise<SheetOutcome> => {
-    // Without an answer the sheet's word holds.
-    cardsBefore.current = countCards().catch(() => Infinity);
     const { result, message } = wordOf(await tavroRailsApi.onlineMedical.postUserCreditCard(token));
     const fail = (reason = ''): SheetOutcome => ({ type: 'failed', code: txt_failure, message: reason });
     if (!result) return fail(refusal ?? message);
@@ -41,11 +36,7 @@ export function usePaymentSheet({ txt_failure, txt_success, txt_add_card_success
   };
 
   const present = async (): Promise<SheetOutcome> => {
-    let outcome = await paymentSheet.present();
-    // Whoever looks at the bank's app, and comes back by this one's icon, loses the sheet on Android, not the card.
-    if (outcome.type === 'failed' && (await countCards().catch(() => 0)) > (await cardsBefore.current)) {
-      outcome = { type: 'done' };
-    }
+    const outcome = await paymentSheet.present();
     if (outcome.type === 'done') setHasCard(true);
     return outcome;
   };
