@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { dayAvailability, takenOf, type SlotAvailability } from '@/app/helpers/slotAvailability';
@@ -47,12 +47,15 @@ function Schedule({ route: { params } }: Props) {
       const reply = await whileWanted(tavroRailsApi.checkPCR.getSlotAppointmentByVenue(token, venueId, day));
       const found = resultOf(reply).slot_detail ?? [];
       setMarks((before) => ({ ...before, ...dayAvailability(found) }));
-      if (!found.length) {
-        showAlert(IMLocalized('txt_app_name'), IMLocalized('txt_appointment_schedule_slot_empty_msg'));
-      }
       return found;
     },
   );
+  // Told once for a day, not each time that it is read anew.
+  const isEmpty = slots?.length === 0;
+  useEffect(() => {
+    if (isEmpty)
+      showAlert(IMLocalized('txt_app_name'), IMLocalized('txt_appointment_schedule_slot_empty_msg'));
+  }, [isEmpty]);
   const texts = {
     unit: IMLocalized('txt_appointment_schedule_name'),
     reserve: IMLocalized('txt_appointment_schedule_reverse'),
