@@ -7,6 +7,7 @@ import { accepted, resultOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
+import { useChanged } from '@/app/useChanged';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { CustomAlert } from '@/ui/CustomAlert';
@@ -35,6 +36,8 @@ export function MentalCheckDetail({ route }: ScreenProps<'Consultation/MentalChe
     async ({ token, mentalCheckId }) =>
       resultOf(await tavroRailsApi.mentalCheck.getMentalCheckDetail(token, mentalCheckId)),
   );
+  // Not as outdated: a failure would take along what is being written to a teacher.
+  useChanged(['staffRequest'], () => loading.reload());
   const patient = patients.find(({ id }) => id === result?.patient_id);
   const isShowFuri = patient?.company_detail?.is_ruby_mental_health_observation === true;
   const isSent = result?.is_counsel_done === true;
@@ -63,7 +66,6 @@ export function MentalCheckDetail({ route }: ScreenProps<'Consultation/MentalChe
                 mentalCheckId={mentalCheckId}
                 isSent={isSent}
                 isShowFuri={isShowFuri}
-                onSent={loading.reload}
               />
             )}
             {patient && <ConsultationRequestButtons patient={patient} />}
@@ -96,11 +98,10 @@ interface WishProps {
   mentalCheckId: number;
   isSent: boolean;
   isShowFuri: boolean;
-  onSent: () => void;
 }
 
 /** The wish for an appointment with the school's counsellor, sent once it has been confirmed. */
-function CounsellorWish({ mentalCheckId, isSent: wasSent, isShowFuri, onSent }: WishProps) {
+function CounsellorWish({ mentalCheckId, isSent: wasSent, isShowFuri }: WishProps) {
   const texts = useScreenTexts(detailTexts);
   const { token } = useAuth().state;
   const [isAsking, setAsking] = useState(false);
@@ -114,7 +115,6 @@ function CounsellorWish({ mentalCheckId, isSent: wasSent, isShowFuri, onSent }: 
       // This reply calls its status `main_status`.
       accepted({ ...reply, data: { status: reply.data?.main_status } }, 200);
       setTaken(true);
-      onSent();
     });
 
   return (
