@@ -1,9 +1,11 @@
 import { tavroRailsApi } from '@/api/rails';
 
-const ask = (token: string) => {
+const ask = (token: string, hasLists = false) => {
   const replies = {
-    relationships: tavroRailsApi.relationShips.getRelationShip(token),
-    professions: tavroRailsApi.patient.getProfessions(token),
+    ...(!hasLists && {
+      relationships: tavroRailsApi.relationShips.getRelationShip(token),
+      professions: tavroRailsApi.patient.getProfessions(token),
+    }),
     members: tavroRailsApi.patient.patients(token),
     status: tavroRailsApi.users.checkUserStatus(token),
   };
@@ -21,10 +23,10 @@ export const accountReplies = {
     ahead = { token, replies: ask(token) };
   },
 
-  /** The replies that were asked for ahead, once; new ones from then on. */
-  take(token: string) {
+  /** The replies that were asked for ahead, once; new ones from then on, without the lists for whoever has them. */
+  take(token: string, hasLists: boolean) {
     const held = ahead;
     ahead = undefined;
-    return held?.token === token ? held.replies : ask(token);
+    return held?.token === token ? held.replies : ask(token, hasLists);
   },
 };

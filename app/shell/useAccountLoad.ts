@@ -37,21 +37,24 @@ export function useAccountLoad() {
   });
 
   useNeeded(account, changes, async ({ token }, whileWanted) => {
-    const replies = accountReplies.take(token);
     let { relationships, profession } = known;
+    const hasLists = () => relationships.length > 0 && profession.length > 0;
+    const replies = accountReplies.take(token, hasLists());
     const lists = Promise.all([
-      whileWanted(replies.relationships).then((reply) => {
-        relationships = resultOf(reply).map(({ id, title }) => ({ label: title, value: String(id) }));
-        selectors({ type: 'UPDATE_RELATIONSHIPS', items: relationships });
-      }),
-      whileWanted(replies.professions).then((reply) => {
-        profession = resultOf(reply).map(({ id, name, sub_professions }) => ({
-          label: name,
-          value: String(id),
-          sub_professions: sub_professions && toItems(sub_professions),
-        }));
-        selectors({ type: 'UPDATE_PROFESSIONS', items: profession });
-      }),
+      replies.relationships &&
+        whileWanted(replies.relationships).then((reply) => {
+          relationships = resultOf(reply).map(({ id, title }) => ({ label: title, value: String(id) }));
+          selectors({ type: 'UPDATE_RELATIONSHIPS', items: relationships });
+        }),
+      replies.professions &&
+        whileWanted(replies.professions).then((reply) => {
+          profession = resultOf(reply).map(({ id, name, sub_professions }) => ({
+            label: name,
+            value: String(id),
+            sub_professions: sub_professions && toItems(sub_professions),
+          }));
+          selectors({ type: 'UPDATE_PROFESSIONS', items: profession });
+        }),
     ]);
     // The members don't wait for them: their labels follow.
     lists.catch(() => {});
@@ -65,7 +68,7 @@ export function useAccountLoad() {
       members = resultOf(await whileWanted(replies.members));
       const status = resultOf(await whileWanted(replies.status));
       const models = labelled();
-      isLabelled = relationships.length > 0 && profession.length > 0;
+      isLabelled = hasLists();
       if (models[0]) models[0].organization = organizationOf(status);
       hasMembers = models.length > 0;
       patients({ type: 'INIT', patients: models });
