@@ -166,3 +166,12 @@ test('a dose that was recorded on another phone meanwhile keeps what it says the
   const values = Object.fromEntries(sent.map(({ name, value }) => [name, value]));
   expect(values).toMatchObject({ ...recorded, manufacturer_id: '1' });
 });
+
+test('whoever has corrected the first dose of several comes back to it', async ({ page }) => {
+  await tap(page, /^新型コロナワクチン/);
+  const first = button(page, /^接種情報を編集/);
+  await first.click();
+  await tap(page, 'この内容で保存する');
+  await expect(page.getByText('この内容で保存する')).toBeHidden();
+  await expect(first).toBeInViewport();
+});

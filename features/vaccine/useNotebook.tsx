@@ -12,6 +12,8 @@ import { askedLanguage } from '@/i18n/language';
 
 interface LoadedNotebook {
   notebook?: VaccineNotebook;
+  /** While it is read anew after a change, the former one: whoever comes back from a dose finds their place. */
+  shown?: VaccineNotebook;
   /** Why there is none */
   failure?: string;
   reload?: () => void;
@@ -43,7 +45,7 @@ export async function askNotebook(...asked: Parameters<typeof tavroRailsApi.vacc
 export function NotebookLoader({ children }: { children: ReactNode }) {
   const { token } = useAuth().state;
   const { patient_id } = useVaccine().state.bodyVaccineRequest;
-  const { latest: notebook, ...loading } = useLoaded(
+  const { latest, value, ...loading } = useLoaded(
     token && patient_id ? { token, patient_id } : undefined,
     ['dose', 'booking', 'bookingCancellation', 'check'],
     async ({ token, patient_id }) => {
@@ -51,7 +53,7 @@ export function NotebookLoader({ children }: { children: ReactNode }) {
       return askNotebook(token, { app_language_id, patient_id });
     },
   );
-  return <NotebookContext value={{ notebook, ...loading }}>{children}</NotebookContext>;
+  return <NotebookContext value={{ notebook: latest, shown: value, ...loading }}>{children}</NotebookContext>;
 }
 
 /** The member whose notebook is open. */

@@ -4,6 +4,7 @@ import type { VaccineEntry } from '@/api/rails/vaccine';
 import type { ScreenProps } from '@/app/navigation';
 import { useAuth } from '@/app/stores/auth';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { BusyOverlay } from '@/ui/BusyOverlay';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { GridCell } from '@/ui/GridCell';
 import { Loading } from '@/ui/Loading';
@@ -22,8 +23,8 @@ import { detailTexts } from './texts';
 /** One vaccine of the notebook with its doses. */
 export function VaccineDetail({ route }: ScreenProps<'Vaccine/VaccineDetail'>) {
   const { title, ...tabs } = useScreenTexts(detailTexts);
-  const { notebook, ...loading } = useNotebook();
-  const vaccine = notebook?.vaccines.find(({ vaccine_id }) => vaccine_id === route.params.vaccineId);
+  const { notebook, shown, ...loading } = useNotebook();
+  const vaccine = shown?.vaccines.find(({ vaccine_id }) => vaccine_id === route.params.vaccineId);
   const { isVeltoUser } = useAuth().state;
   const member = useNotebookMember();
   const [tab, setTab] = useState<'record' | 'description'>('record');
@@ -38,7 +39,7 @@ export function VaccineDetail({ route }: ScreenProps<'Vaccine/VaccineDetail'>) {
       background="gray6"
     >
       <ScrollContainer>
-        {!notebook && <Loading {...loading} />}
+        {!shown && <Loading {...loading} />}
         {vaccine && (
           <GridCell>
             <View style={styles.card}>
@@ -74,6 +75,7 @@ export function VaccineDetail({ route }: ScreenProps<'Vaccine/VaccineDetail'>) {
                 <Doses vaccine={vaccine} />
               )}
             </View>
+            {!notebook && <BusyOverlay />}
           </GridCell>
         )}
       </ScrollContainer>

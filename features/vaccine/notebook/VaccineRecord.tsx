@@ -21,7 +21,7 @@ export function VaccineRecord() {
   const { title, ...modal } = useScreenTexts(notebookTexts);
   const choose = useChosenMember();
   const member = useNotebookMember();
-  const { notebook, ...loading } = useNotebook();
+  const { notebook, shown, ...loading } = useNotebook();
 
   return (
     <Screen header={<TitleHeader back>{title}</TitleHeader>} background="gray6">
@@ -43,7 +43,7 @@ export function VaccineRecord() {
               </View>
             </GridCell>
             <GridCell>
-              {notebook ? <RegisteredVaccines vaccines={notebook.vaccines} /> : <Loading {...loading} />}
+              {shown ? <RegisteredVaccines vaccines={shown.vaccines} /> : <Loading {...loading} />}
             </GridCell>
           </>
         )}
