@@ -2,6 +2,7 @@ import type { HospitalRecord } from '@/api/rails/hospitals';
 import type { PatientModel } from '@/api/rails/patientModel';
 import { openRoute } from '@/app/navigation';
 import { useFamilyDoctor } from '@/app/stores/familyDoctor';
+import { usePatients } from '@/app/stores/patients';
 import { useFamilyDoctorLists } from '@/app/useFamilyDoctorLists';
 import { useFamilyDoctorAlerts } from './useFamilyDoctorAlerts';
 
@@ -10,12 +11,18 @@ export function useMemberList({ isFromFamilyDoctorOnline }: { isFromFamilyDoctor
   useFamilyDoctorLists();
   const { privateDoctorsList, newAccessPatient } = useFamilyDoctor().state;
   const { isBusy, unregisterAlert } = useFamilyDoctorAlerts();
-  const newcomer = privateDoctorsList.filter(({ patient }) => patient.id === newAccessPatient?.id);
+  const { patients } = usePatients().state;
+  // Members may have been renamed since their doctors were loaded.
+  const members = privateDoctorsList.map((entry) => ({
+    ...entry,
+    patient: patients.find(({ id }) => id === entry.patient.id) ?? entry.patient,
+  }));
+  const newcomer = members.filter(({ patient }) => patient.id === newAccessPatient?.id);
 
   return {
     isBusy,
-    isLoading: !privateDoctorsList.length,
-    entries: newcomer.length ? newcomer : privateDoctorsList,
+    isLoading: !members.length,
+    entries: newcomer.length ? newcomer : members,
     onUnregister: unregisterAlert,
     onSearch: ({ id }: PatientModel) =>
       openRoute('FamilyDoctor/SearchResult', {
