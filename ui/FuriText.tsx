@@ -58,7 +58,15 @@ export function FuriText({
     );
   }
   return (
-    <View style={row} accessible accessibilityRole={accessibleAsOne} accessibilityLabel={written}>
+    <View
+      style={row}
+      // Android's screen reader would stop here once more within a button or a heading. And a view that draws nothing is
+      // left out there, with its name.
+      accessible={Platform.OS !== 'android'}
+      collapsable={false}
+      accessibilityRole={accessibleAsOne}
+      accessibilityLabel={written}
+    >
       {tokens.map(({ surface, furi }, index) =>
         surface === '\n' ? (
           <View key={index} style={styles.lineBreak} />
@@ -84,7 +92,7 @@ interface FuriWordProps extends Omit<FuriTextProps, 'text' | 'children' | 'style
 function FuriWord({ value, reading, furiSize, ...textProps }: FuriWordProps) {
   if (!reading) {
     return (
-      <View style={[styles.column, styles.plain]}>
+      <View style={[styles.column, styles.plain]} aria-hidden>
         <ThemedText {...textProps}>{value}</ThemedText>
       </View>
     );
@@ -94,7 +102,7 @@ function FuriWord({ value, reading, furiSize, ...textProps }: FuriWordProps) {
     ? primaryTheme.fontSize[furiSize]
     : Math.max(6, 0.45 * primaryTheme.fontSize[size]);
   return (
-    <View style={styles.column}>
+    <View style={styles.column} aria-hidden>
       <ThemedText
         {...shared}
         align="center"
