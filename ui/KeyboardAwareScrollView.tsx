@@ -10,10 +10,9 @@ import {
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollViewInstance>;
+  /** Room between the keyboard and the input that is being typed in, for what has to be seen below it */
+  clearance?: number;
 }
-
-/** Room between the keyboard and the input that is being typed in */
-const clearance = 100;
 
 /**
  * A scroll view that brings the input being typed in clear above the keyboard, and leaves it there when
@@ -21,6 +20,7 @@ const clearance = 100;
  */
 export function KeyboardAwareScrollView({
   ref,
+  clearance = 100,
   children,
   onScroll,
   onFocus,
@@ -50,7 +50,7 @@ export function KeyboardAwareScrollView({
         if (distance > 0) scrollView.current?.scrollTo({ y: scrolled.current + distance });
       });
     });
-  }, [covered]);
+  }, [covered, clearance]);
   useEffect(reveal, [reveal]);
 
   useEffect(() => {

@@ -33,7 +33,7 @@ export function PatientPasswordModal({
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
   const load = useLatestLoad();
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
   const [password, setPassword] = useState('');
   const [isChecking, setIsChecking] = useState(false);
 
@@ -81,6 +81,8 @@ export function PatientPasswordModal({
     <KeyboardAwareScrollView
       style={styles.backdrop}
       contentContainerStyle={{ paddingTop: height / 3, paddingHorizontal: 16 }}
+      // The buttons stand there.
+      clearance={130 * fontScale}
       keyboardShouldPersistTaps="handled"
     >
       <View style={styles.card}>
