@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { goBack } from '@/app/navigation';
 import { SectionTitle } from './SectionTitle';
 import { TextButton } from './TextButton';
@@ -17,9 +17,11 @@ interface Props {
 export function PickerCard({ title, texts, onChoose, children }: Props) {
   // In a browser a dialog closes at this key.
   const keys = { onKeyDown: ({ key }: { key: string }) => key === 'Escape' && goBack() };
+  // Android would read the title twice.
+  const label = Platform.OS === 'web' ? title : undefined;
   return (
     <View style={styles.backdrop}>
-      <View style={styles.card} role="dialog" aria-label={title} {...(keys as object)}>
+      <View style={styles.card} role="dialog" aria-label={label} {...(keys as object)}>
         {!!title && <SectionTitle color="primary">{title}</SectionTitle>}
         {children}
         <View style={styles.buttons}>

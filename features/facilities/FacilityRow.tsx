@@ -32,7 +32,9 @@ export function FacilityRow({ location, single = false, unit = ' km', onPress }:
       />
       <View style={styles.line}>
         <View style={styles.texts}>
-          <ThemedText color={facilityType === 'hospital' ? 'primary' : 'gray2'}>{title}</ThemedText>
+          <ThemedText aria-hidden color={facilityType === 'hospital' ? 'primary' : 'gray2'}>
+            {title}
+          </ThemedText>
           {!!subtitle && (
             <ThemedText size="s3" weight="bold" color="gray3">
               {subtitle}

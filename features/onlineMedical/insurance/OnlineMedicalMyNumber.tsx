@@ -84,8 +84,15 @@ interface WayProps {
 }
 
 const Way = ({ title, isChosen, onPress, children }: WayProps) => (
-  // As one element for screen readers the whole row would hide the link in its text.
-  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.way}>
+  // As one element for screen readers the whole row would hide the link in its text. Android would read that text for the
+  // row, too.
+  <Pressable
+    accessible={false}
+    importantForAccessibility="no"
+    tabIndex={-1}
+    onPress={onPress}
+    style={styles.way}
+  >
     <Touchable
       accessibilityRole="radio"
       accessibilityLabel={title}
