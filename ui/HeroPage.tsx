@@ -25,6 +25,7 @@ export function HeroPage({ hero, children, bottomButton, refScrollView, narrow =
     <KeyboardAwareScrollView
       ref={refScrollView}
       style={styles.page}
+      barRoom={topRoom}
       contentContainerStyle={{ paddingBottom }}
     >
       <View style={[styles.hero, { minHeight: topRoom + corner }]}>{hero}</View>

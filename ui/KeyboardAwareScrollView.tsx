@@ -12,6 +12,8 @@ interface Props extends ScrollViewProps {
   ref?: Ref<ScrollViewInstance>;
   /** Room between the keyboard and the input that is being typed in, for what has to be seen below it */
   clearance?: number;
+  /** How much of it lies behind a bar at its upper end */
+  barRoom?: number;
 }
 
 /**
@@ -21,6 +23,7 @@ interface Props extends ScrollViewProps {
 export function KeyboardAwareScrollView({
   ref,
   clearance = 100,
+  barRoom = 0,
   children,
   onScroll,
   onFocus,
@@ -46,11 +49,11 @@ export function KeyboardAwareScrollView({
       input.measureInWindow((_inputX, y, _inputWidth, inputHeight) => {
         const below = y + inputHeight + clearance - keyboard.screenY;
         // A high input keeps its first line in sight.
-        const distance = Math.min(below, y - top);
+        const distance = Math.min(below, y - top - barRoom);
         if (distance > 0) scrollView.current?.scrollTo({ y: scrolled.current + distance });
       });
     });
-  }, [covered, clearance]);
+  }, [covered, clearance, barRoom]);
   useEffect(reveal, [reveal]);
 
   useEffect(() => {

@@ -41,6 +41,7 @@ export function ScrollContainer({
 
   // The sign that a pulled page is loaded anew stands below the bar.
   const above = pullToRefresh ? topRoom : 0;
+  const barRoom = topRoom - above;
   return (
     <View style={[styles.fill, { marginTop: above, marginHorizontal: horizontalMargin }]}>
       <KeyboardAwareScrollView
@@ -50,9 +51,10 @@ export function ScrollContainer({
         showsHorizontalScrollIndicator={false}
         refreshControl={pullToRefresh && <RefreshControl refreshing={false} onRefresh={pullToRefresh} />}
         style={styles.fill}
+        barRoom={barRoom}
         contentContainerStyle={{
           flexGrow: 1,
-          paddingTop: topRoom - above,
+          paddingTop: barRoom,
           paddingBottom: bottom,
           paddingHorizontal: side,
         }}

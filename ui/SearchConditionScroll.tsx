@@ -7,9 +7,11 @@ import { primaryTheme } from './theme';
 /** The white card that holds the conditions of a search, between the bar at the top and the button at the bottom. */
 export function SearchConditionScroll({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
+  const barRoom = 90 + top;
   return (
     <KeyboardAwareScrollView
-      contentContainerStyle={[styles.content, { paddingTop: 90 + top, paddingBottom: 106 + bottom }]}
+      barRoom={barRoom}
+      contentContainerStyle={[styles.content, { paddingTop: barRoom, paddingBottom: 106 + bottom }]}
     >
       <View style={styles.card}>{children}</View>
     </KeyboardAwareScrollView>
