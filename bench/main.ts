@@ -13,6 +13,12 @@ const HOME_VISITS = 9;
 const WALKS = 9;
 const SHOWN_MODULES = 12;
 
+/**
+ * The test tool asks where in the script each request comes from. By itself the browser would read the script once more
+ * for the answer, in the middle of the start.
+ */
+const browserArguments = ['--js-flags=--no-enable-lazy-source-positions'];
+
 /** The middle value, and how far apart the middle half lies: on a busy machine that is far. */
 function spread(values: number[]) {
   const sorted = values.toSorted((a, b) => a - b);
@@ -32,7 +38,7 @@ async function showTimes(rounds: number, measure: () => Promise<Record<string, n
 
 async function main() {
   const service = await startService();
-  const browser = await chromium.launch({ executablePath: installedChromium() });
+  const browser = await chromium.launch({ executablePath: installedChromium(), args: browserArguments });
 
   const ours: Visit[] = [];
   const empty: Visit[] = [];
