@@ -28,10 +28,13 @@ async function start() {
   // Whoever leaves or enters the account in another tab meanwhile has the last word.
   const stop = onOtherTab(() => (restored = restoreSession()));
   void restored.then(({ token }) => {
-    if (!token) return;
-    accountReplies.askAhead(token);
-    // The screen itself tells of a failure, and tries again.
-    Home.preload().catch(() => {});
+    if (token) {
+      accountReplies.askAhead(token);
+      // The screen itself tells of a failure, and tries again.
+      Home.preload().catch(() => {});
+    }
+    // What draws the first screen gets ready while the servers answer.
+    void import('./MainStack');
   });
   await Promise.all([
     startTasks.followLanguage(),
