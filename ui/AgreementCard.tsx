@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { WebPage, type WebPageProps } from '@/platform/WebPage';
 import { ConsentCheckBox } from './ConsentCheckBox';
 import { GradientButton, type ButtonColor } from './GradientButton';
@@ -53,17 +53,19 @@ export function AgreementCard({
   return (
     <View style={[styles.card, { height }]} accessibilityViewIsModal>
       <View style={styles.page}>{source && <WebPage source={source} />}</View>
-      {texts.map((text, index) => (
-        <ConsentCheckBox
-          key={index}
-          checked={ticked > index}
-          disabled={ticked < index}
-          light={lightCheckBoxes}
-          onPress={() => setTicked(ticked > index ? index : index + 1)}
-        >
-          {text}
-        </ConsentCheckBox>
-      ))}
+      <ScrollView persistentScrollbar style={styles.consents}>
+        {texts.map((text, index) => (
+          <ConsentCheckBox
+            key={index}
+            checked={ticked > index}
+            disabled={ticked < index}
+            light={lightCheckBoxes}
+            onPress={() => setTicked(ticked > index ? index : index + 1)}
+          >
+            {text}
+          </ConsentCheckBox>
+        ))}
+      </ScrollView>
       <GradientButton
         size="l"
         color={isAgreed ? acceptButtonColor : 'brown'}
@@ -102,5 +104,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 4px rgba(0, 0, 0, 0.4)',
     zIndex: 999,
   },
-  page: { flex: 1 },
+  // Large letters leave room for the document: what is agreed to can be read.
+  page: { flex: 1, minHeight: '30%' },
+  consents: { flexGrow: 0, flexShrink: 1 },
 });
