@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isHiragana } from '@/app/readings/characters';
 import { useReadings } from '@/app/readings/useReadings';
+import { device } from '@/platform/device';
 import { primaryTheme, type FontSizeToken } from './theme';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
 
@@ -46,11 +47,11 @@ export function FuriText({
   const content = text ?? children;
   const written = typeof content === 'string' ? content : '';
   const tokens = useReadings(written, furiText, showFuri && autoTrans);
-  const row = [style, styles.row, { justifyContent: alignment[textProps.align ?? 'left'] }];
+  const { align = 'left' } = textProps;
 
   if (!tokens.length) {
     return (
-      <View style={row}>
+      <View style={[style, styles.row, { justifyContent: alignment[align] }]}>
         <View style={[styles.column, styles.plain]}>
           <ThemedText {...textProps}>{content}</ThemedText>
         </View>
@@ -59,7 +60,7 @@ export function FuriText({
   }
   return (
     <View
-      style={row}
+      style={[style, styles.row, { direction: 'ltr', justifyContent: japaneseAlignment[align] }]}
       // Android's screen reader would stop here once more within a button or a heading. And a view that draws nothing is
       // left out there, with its name.
       accessible={Platform.OS !== 'android'}
@@ -127,6 +128,10 @@ function FuriWord({ value, reading, furiSize, ...textProps }: FuriWordProps) {
 const accessibleAsOne = Platform.OS === 'web' ? 'image' : 'text';
 
 const alignment = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+/** Japanese runs from left to right where all else runs from right to left, too; there it begins at the right edge. */
+const japaneseAlignment = device.isRTL
+  ? ({ left: 'flex-end', center: 'center', right: 'flex-start' } as const)
+  : alignment;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
