@@ -30,50 +30,52 @@ export function DateYMPickerModal({ route: { params } }: ScreenProps<'DateYMPick
 
   return (
     <PickerCard title={params.title} texts={texts} onChoose={day ? () => answer(day) : undefined}>
-      <View style={styles.head}>
-        <TextButton style={styles.turn} onPress={() => turn(-1)}>
-          前の年へ
-        </TextButton>
-        <ThemedText weight="bold">{year}</ThemedText>
-        <TextButton style={styles.turn} onPress={() => turn(1)}>
-          次の年へ
-        </TextButton>
-      </View>
-      {params.minimumDate && (
+      <ScrollView style={styles.scroll}>
         <View style={styles.head}>
-          <TextButton style={styles.turn} onPress={() => turn(-10)}>
-            10年前へ
+          <TextButton style={styles.turn} onPress={() => turn(-1)}>
+            前の年へ
           </TextButton>
-          <TextButton style={styles.turn} onPress={() => turn(10)}>
-            10年後へ
+          <ThemedText weight="bold">{year}</ThemedText>
+          <TextButton style={styles.turn} onPress={() => turn(1)}>
+            次の年へ
           </TextButton>
         </View>
-      )}
-      <ScrollView style={styles.months} contentContainerStyle={styles.grid}>
-        {Array.from({ length: 12 }, (_, index) => {
-          const month = `${year}-${String(index + 1).padStart(2, '0')}`;
-          const isChosen = day?.startsWith(month) ?? false;
-          const isToCome = month > thisMonth;
-          return (
-            <Touchable
-              key={month}
-              accessibilityRole="radio"
-              aria-checked={isChosen}
-              disabled={isToCome}
-              onPress={() => setDay(`${month}-01`)}
-              style={styles.cell}
-            >
-              <View style={[styles.month, isChosen && styles.chosen, isToCome && styles.toCome]}>
-                <ThemedText
-                  color={isChosen ? 'white' : month === thisMonth ? 'primaryDarkBlue' : 'gray2'}
-                  weight={month === thisMonth ? 'bold' : 'normal'}
-                >
-                  {index + 1}月
-                </ThemedText>
-              </View>
-            </Touchable>
-          );
-        })}
+        {params.minimumDate && (
+          <View style={styles.head}>
+            <TextButton style={styles.turn} onPress={() => turn(-10)}>
+              10年前へ
+            </TextButton>
+            <TextButton style={styles.turn} onPress={() => turn(10)}>
+              10年後へ
+            </TextButton>
+          </View>
+        )}
+        <View style={styles.months}>
+          {Array.from({ length: 12 }, (_, index) => {
+            const month = `${year}-${String(index + 1).padStart(2, '0')}`;
+            const isChosen = day?.startsWith(month) ?? false;
+            const isToCome = month > thisMonth;
+            return (
+              <Touchable
+                key={month}
+                accessibilityRole="radio"
+                aria-checked={isChosen}
+                disabled={isToCome}
+                onPress={() => setDay(`${month}-01`)}
+                style={styles.cell}
+              >
+                <View style={[styles.month, isChosen && styles.chosen, isToCome && styles.toCome]}>
+                  <ThemedText
+                    color={isChosen ? 'white' : month === thisMonth ? 'primaryDarkBlue' : 'gray2'}
+                    weight={month === thisMonth ? 'bold' : 'normal'}
+                  >
+                    {index + 1}月
+                  </ThemedText>
+                </View>
+              </Touchable>
+            );
+          })}
+        </View>
       </ScrollView>
     </PickerCard>
   );
@@ -88,8 +90,8 @@ const styles = StyleSheet.create({
     borderBottomColor: primaryTheme.color.gray5,
   },
   turn: { flexShrink: 1 },
-  months: { flexGrow: 0, flexShrink: 1 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 8 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  months: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 8 },
   cell: { width: `${100 / 3}%`, alignItems: 'center', paddingVertical: 4 },
   month: { minWidth: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
   chosen: { backgroundColor: '#83BCE2' },

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 480,
-    maxHeight: '80%',
+    maxHeight: '100%',
     padding: 16,
     borderRadius: primaryTheme.cornerRadius.m,
     backgroundColor: primaryTheme.color.white,
