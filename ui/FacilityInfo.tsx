@@ -101,5 +101,11 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1 },
   hours: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  pill: { paddingVertical: 2, paddingHorizontal: 12, borderRadius: 16, backgroundColor: '#f2f2f2' },
+  pill: {
+    flexShrink: 1,
+    paddingVertical: 2,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: '#f2f2f2',
+  },
 });

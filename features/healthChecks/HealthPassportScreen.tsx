@@ -96,6 +96,15 @@ const styles = StyleSheet.create({
   },
   note: { padding: 20 },
   logo: { alignItems: 'center', marginTop: 22, marginBottom: 32 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: 42, justifyContent: 'center' },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    minHeight: 42,
+    justifyContent: 'center',
+    // Beside the button
+    paddingHorizontal: 64,
+  },
   close: { position: 'absolute', right: 16 },
 });

@@ -15,7 +15,7 @@ export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
   const last = given.at(0)?.vaccination_date;
   return (
     <View style={styles.row}>
-      <View style={styles.count}>
+      <View style={styles.part}>
         <ThemedText size="s3" color="gray3">
           {texts.numberOfVaccination}
         </ThemedText>
@@ -24,7 +24,7 @@ export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
           {texts.time}
         </ThemedText>
       </View>
-      <View>
+      <View style={styles.part}>
         <ThemedText size="s3" color="gray3" align="right">
           {texts.lastVaccinationDate}
         </ThemedText>
@@ -37,6 +37,6 @@ export function VaccineProgress({ vaccine }: { vaccine: VaccineEntry }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 8 },
-  count: { flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12, marginTop: 8 },
+  part: { flexShrink: 1 },
 });

@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   closed: {
     alignSelf: 'stretch',
     justifyContent: 'center',
+    maxWidth: '45%',
     marginEnd: -8,
     paddingHorizontal: 12,
     borderTopEndRadius: primaryTheme.cornerRadius.m,
