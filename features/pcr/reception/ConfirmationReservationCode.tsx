@@ -93,7 +93,15 @@ export function ConfirmationReservationCode({
             <View style={styles.frame}>
               <CodeFrame width="100%" height={58} />
             </View>
-            <ThemedText size="l3" weight="bold" color="white" align="center" letterSpacing={4}>
+            <ThemedText
+              size="l3"
+              weight="bold"
+              color="white"
+              align="center"
+              letterSpacing={4}
+              // The code stays on one line.
+              maxFontSizeMultiplier={1.5}
+            >
               {testRecord.reservation_code}
             </ThemedText>
           </View>
