@@ -115,7 +115,6 @@ function CountryList({ language, onClose, onPick }: ListProps) {
         <Touchable
           style={styles.headerButton}
           accessibilityLabel="Search"
-          accessibilityState={{ expanded: isSearching }}
           aria-expanded={isSearching}
           onPress={() => {
             setIsSearching(!isSearching);

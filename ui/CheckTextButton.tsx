@@ -19,7 +19,6 @@ export function CheckTextButton({ isActive, hasCheckbox, weight, children, ...to
       <Touchable
         accessibilityRole="checkbox"
         accessibilityLabel={children}
-        accessibilityState={{ checked: isActive }}
         aria-checked={isActive}
         {...touchableProps}
         style={styles.row}

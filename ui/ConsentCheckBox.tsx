@@ -18,7 +18,6 @@ export function ConsentCheckBox({ children, checked, onPress, disabled = false, 
     <Touchable
       accessibilityRole="checkbox"
       accessibilityLabel={children}
-      accessibilityState={{ checked, disabled }}
       aria-checked={checked}
       disabled={disabled}
       onPress={onPress}

@@ -1,4 +1,4 @@
-import { type TouchableOpacityProps } from 'react-native';
+import type { TouchableOpacityProps } from 'react-native';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { FavoriteIcon } from './icons/FavoriteIcon';
 import { HeartIcon } from './icons/HeartIcon';

@@ -120,7 +120,6 @@ function EyeButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }
     <Touchable
       accessibilityRole="switch"
       accessibilityLabel={IMLocalized('txt_password_is_show')}
-      accessibilityState={{ checked: isOpen }}
       aria-checked={isOpen}
       onPress={() => onPress()}
       style={styles.eye}
