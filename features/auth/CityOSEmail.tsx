@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { openRoute } from '@/app/navigation';
 import { IMLocalized } from '@/i18n/IMLocalized';
-import { AuthScreen } from '@/ui/AuthScreen';
-import { GradientButton } from '@/ui/GradientButton';
-import { EmailField } from './EmailField';
+import { EmailPage } from './EmailPage';
 import { useRegistration } from './store';
 
 const emailPattern = /^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$/;
@@ -21,19 +19,12 @@ export function CityOSEmail() {
     openRoute('Auth/NameRegistration');
   };
   return (
-    <AuthScreen
-      padding={32}
-      head={{
-        image: require('@/src/assets/images/auth/sso-user.png'),
-        comment: IMLocalized('txt_pls_enter_email'),
-        title: IMLocalized('txt_enter_email'),
-        description: IMLocalized('txt_enter_your_email'),
-      }}
-    >
-      <EmailField defaultValue={state.email} error={error} onChangeText={setEmail} onSubmitEditing={submit} />
-      <GradientButton size="xl" onPress={submit}>
-        {IMLocalized('txt_next')}
-      </GradientButton>
-    </AuthScreen>
+    <EmailPage
+      description={IMLocalized('txt_enter_your_email')}
+      defaultValue={state.email}
+      error={error}
+      onChangeText={setEmail}
+      onSubmit={submit}
+    />
   );
 }
