@@ -6,6 +6,7 @@ import { useOnlineMedicalDispatch } from '@/app/stores/onlineMedical';
 import { useBusy } from '@/app/useBusy';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { paymentSheet } from '@/platform/paymentSheet';
 import { Loading } from '@/ui/Loading';
 import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { Screen } from '@/ui/Screen';
@@ -102,14 +103,14 @@ interface CardButtonProps {
 
 /** Tells by its colour whether a payment card is saved, and saves one. */
 function CardButton({ hasCard, texts }: CardButtonProps) {
-  const { prepare, present, tell } = usePaymentSheet(texts);
+  const { prepare, tell } = usePaymentSheet(texts);
   const [isBusy, run] = useBusy();
   const isReady = hasCard !== undefined;
 
   const openPaymentSheet = () =>
     run(async () => {
       const prepared = await prepare();
-      tell(prepared.type === 'done' ? await present() : prepared);
+      tell(prepared.type === 'done' ? await paymentSheet.present() : prepared);
     });
   return (
     <ButtonStrip

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openRoute } from '@/app/navigation';
 import { Refusal } from '@/app/reply';
@@ -6,6 +7,7 @@ import { useBusy } from '@/app/useBusy';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
 import { showAlert } from '@/platform/alert';
+import { paymentSheet } from '@/platform/paymentSheet';
 import { GradientButton } from '@/ui/GradientButton';
 import { Loading } from '@/ui/Loading';
 import { ThemedText } from '@/ui/ThemedText';
@@ -18,7 +20,8 @@ import { usePaymentSheet } from './usePaymentSheet';
 export function OnlineMedicalPayment() {
   const texts = useScreenTexts(paymentTexts, 'en');
   const { token } = useAuth().state;
-  const { hasCard, prepare, present, tell } = usePaymentSheet(texts);
+  const { prepare, tell } = usePaymentSheet(texts);
+  const [hasCard, setHasCard] = useState(false);
   const { value: isReady, ...loading } = useLoaded(token, [], async () => {
     const outcome = await prepare(texts.txt_fetch_info_tripe_error_mesg);
     if (outcome.type === 'failed') {
@@ -31,7 +34,8 @@ export function OnlineMedicalPayment() {
 
   const addCard = () =>
     run(async () => {
-      const outcome = await present();
+      const outcome = await paymentSheet.present();
+      setHasCard(outcome.type === 'done');
       if (outcome.type === 'cancelled') {
         showAlert(texts.txt_alert_cancel_title, texts.txt_alert_cancel_mesg, [{ text: texts.txt_close }]);
       } else tell(outcome);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { paymentPublishableKey, tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import { wordOf } from '@/app/reply';
@@ -17,7 +16,6 @@ export interface SheetTexts {
 export function usePaymentSheet({ txt_failure, txt_success, txt_add_card_success_mesg }: SheetTexts) {
   const { token } = useAuth().state;
   const owner = usePatients().state.patients.at(0);
-  const [hasCard, setHasCard] = useState(false);
 
   /** `refusal` is what the user reads in place of the server's own words. */
   const prepare = async (refusal?: string): Promise<SheetOutcome> => {
@@ -35,16 +33,10 @@ export function usePaymentSheet({ txt_failure, txt_success, txt_add_card_success
     });
   };
 
-  const present = async (): Promise<SheetOutcome> => {
-    const outcome = await paymentSheet.present();
-    if (outcome.type === 'done') setHasCard(true);
-    return outcome;
-  };
-
   /** Tells the user how it ended; who cancelled knows. */
   const tell = (outcome: SheetOutcome) => {
     if (outcome.type === 'done') showAlert(txt_success, txt_add_card_success_mesg);
     else if (outcome.type === 'failed') showAlert(outcome.code, outcome.message);
   };
-  return { hasCard, prepare, present, tell };
+  return { prepare, tell };
 }
