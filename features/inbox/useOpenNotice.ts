@@ -45,7 +45,7 @@ export function useOpenNotice(
   const startLatest = useLatestLoad();
   const [, runAnswer] = useBusy();
 
-  const remarkMessageAsRead = ({ id, is_read }: UserNotification) => {
+  const read = ({ id, is_read }: UserNotification) => {
     if (is_read) return;
     markRead(id);
     tavroRailsApi.notifications
@@ -78,7 +78,7 @@ export function useOpenNotice(
 
   const openAnswer: Step = async (notice, whileWanted) => {
     const open = () => {
-      remarkMessageAsRead(notice);
+      read(notice);
       openRoute('MedicalRecord/ConsultationRecord', { id: notice.notifyable_id });
     };
     // Only the question for the password needs the consultation, for the member's name.
@@ -88,10 +88,10 @@ export function useOpenNotice(
 
   const openActivity: Step = async (notice, whileWanted) => {
     const isLocked = await isGuarded(whileWanted);
-    if (!isLocked) remarkMessageAsRead(notice);
+    if (!isLocked) read(notice);
     const record = await consultationOf(notice, whileWanted);
     const open = () => {
-      if (isLocked) remarkMessageAsRead(notice);
+      if (isLocked) read(notice);
       if (record.doctor_response?.activity_present === true) return openAfterCheckQuestions(record);
       openRoute('MedicalRecord/AnswerList', { activityResponse: record.consultation_activity });
     };
@@ -130,7 +130,7 @@ export function useOpenNotice(
             stress_check_id: notice.notifyable_id,
           }),
         );
-        remarkMessageAsRead(notice);
+        read(notice);
         if (isWanted) showAlert(texts.txtInterviewCompleted);
       });
     if (!member) return send();
@@ -173,7 +173,7 @@ export function useOpenNotice(
   /** The newest tap counts, and only while the inbox is still in sight. */
   return (notice: UserNotification) =>
     startLatest(async (whileWanted) => {
-      if (!readLater.includes(notice.notifyable_type)) remarkMessageAsRead(notice);
+      if (!readLater.includes(notice.notifyable_type)) read(notice);
       const whileInSight: WhileWanted = async (call) => {
         const reply = await whileWanted(call);
         return navigation.isFocused() ? reply : new Promise(() => {});
