@@ -28,7 +28,7 @@ export function usePages<Subject, Row>(
   const asked = useRef<'next' | 'all'>(undefined);
   const { value, isLoading, failure, reload } = useLoaded(
     subject,
-    // All that are held are read anew, also where a further page has just failed.
+    // `reloadAll` sees to them: where a further page has just failed, `reload` would go on with that one alone.
     [],
     async (subject, whileWanted, held: Page<Row>[] = []) => {
       const pages = asked.current === 'next' ? [...held] : [];

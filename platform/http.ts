@@ -117,7 +117,7 @@ export function giveUpOnceStill(giveUp: () => void) {
     timer = setTimeout(giveUp, uploadPatience + inSystem);
   };
   movesOn();
-  // A phone that goes dark meanwhile may lose it. By a name of its own: what ends before it must not let that happen.
+  // A phone that goes dark meanwhile may lose it. Each has a name of its own, so that none ends this for another.
   const name = String(Math.random());
   const awake = activateKeepAwakeAsync(name).catch(() => {});
   const ends = () => {

@@ -23,7 +23,7 @@ let isStopped = false;
 /** A developer's build would take the native project over, with the release's settings and the passwords of its key. */
 function deleteProjectAtTheEnd() {
   process.once('exit', () => rmSync(system, { recursive: true, force: true }));
-  // Ctrl+C, or the end of the terminal, ends the running step, and this process after it: at once, it would leave the project.
+  // Ctrl+C, or a closed terminal, ends the running step. This process has to outlive that, or the project would stay.
   for (const signal of ['SIGINT', 'SIGHUP']) process.on(signal, () => (isStopped = true));
 }
 

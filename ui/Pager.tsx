@@ -64,12 +64,7 @@ export function Pager({ ref, pages, onPage }: Props) {
         onScroll={({ nativeEvent }) => report(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {pages.map((content, index) => (
-          <View
-            key={index}
-
-            style={[styles.page, { width, direction }]}
-            aria-hidden={index !== page}
-          >
+          <View key={index} style={[styles.page, { width, direction }]} aria-hidden={index !== page}>
             {content}
           </View>
         ))}

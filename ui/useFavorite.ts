@@ -6,7 +6,7 @@ import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useFavorites } from '@/app/stores/favorites';
 
-/** The records whose mark was taken over: drawn once more, they are older than what was changed since. */
+/** The records whose mark the store has heard of: drawn once more, they would undo what was changed since. */
 const seen = new WeakSet<object>();
 
 /**

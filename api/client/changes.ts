@@ -1,8 +1,8 @@
 import type { Outcome } from './call';
 
 /**
- * What a list or a card shows: the outcomes of calls, the coupons that a store takes, which answers were read, and
- * whether the session still holds.
+ * What may have changed in a list or a card: the outcomes of calls, the coupons that a store takes, which answers were
+ * read, and whether the session still holds.
  */
 export type Change = Outcome | 'coupon' | 'reading' | 'session';
 

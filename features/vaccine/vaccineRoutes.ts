@@ -1,4 +1,4 @@
 import { lazyScreen } from '@/ui/lazyScreen';
 
-/** One for its route and for whoever loads it ahead: what was loaded by another one is still awaited. */
+/** One for the start, which loads it ahead, and for its route: another `lazyScreen` would wait for it once more. */
 export const Vaccine = lazyScreen(() => import('.'));
