@@ -43,14 +43,12 @@ const ConsultationStack = createStack<'Consultation'>({
     component: lazyScreen(() => import('@/features/purchase/PointCashier'), 'PointCashier'),
     initialParams: { consultationPriceId: 4 },
   },
-  PointPurchase: { component: lazyScreen(() => import('@/features/points/PointPurchase'), 'PointPurchase') },
+  PointPurchase: lazyScreen(() => import('@/features/points/PointPurchase'), 'PointPurchase'),
   Vaccine,
-  PCRCheck: { component: lazyScreen(() => import('@/features/pcr')) },
+  PCRCheck: lazyScreen(() => import('@/features/pcr')),
   ...mentalCheckRoutes,
   // Also in the main stack; in a flow it knows what the flow does.
-  PatientSelectModal: {
-    component: lazyScreen(() => import('@/ui/members/PatientSelectModal'), 'PatientSelectModal'),
-  },
+  PatientSelectModal: lazyScreen(() => import('@/ui/members/PatientSelectModal'), 'PatientSelectModal'),
 });
 
 /** Closes the flow once its consultation is sent, also for those who are back at their answers; from a screen above, later. */

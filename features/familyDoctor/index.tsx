@@ -12,27 +12,19 @@ export default createStack<'FamilyDoctor'>(
     FamilyDoctorManagement,
     FamilyDoctorOnlineApprove,
     FamilyDoctorDetail,
-    SearchResult: {
-      component: lazyScreen(() => import('@/features/facilities/SearchResult'), 'SearchResult'),
-    },
-    HospitalSearchCondition: {
-      component: lazyScreen(
-        () => import('@/features/facilities/HospitalSearchCondition'),
-        'HospitalSearchCondition',
-      ),
-    },
-    HospitalSearchKeyword: {
-      component: lazyScreen(
-        () => import('@/features/facilities/HospitalSearchKeyword'),
-        'HospitalSearchKeyword',
-      ),
-    },
-    HospitalSearchKeywordResult: {
-      component: lazyScreen(
-        () => import('@/features/facilities/HospitalSearchKeywordResult'),
-        'HospitalSearchKeywordResult',
-      ),
-    },
+    SearchResult: lazyScreen(() => import('@/features/facilities/SearchResult'), 'SearchResult'),
+    HospitalSearchCondition: lazyScreen(
+      () => import('@/features/facilities/HospitalSearchCondition'),
+      'HospitalSearchCondition',
+    ),
+    HospitalSearchKeyword: lazyScreen(
+      () => import('@/features/facilities/HospitalSearchKeyword'),
+      'HospitalSearchKeyword',
+    ),
+    HospitalSearchKeywordResult: lazyScreen(
+      () => import('@/features/facilities/HospitalSearchKeywordResult'),
+      'HospitalSearchKeywordResult',
+    ),
   },
   { gestureEnabled: false },
 );

@@ -6,25 +6,16 @@ import { HouseCallConfirmation } from './HouseCallConfirmation';
 
 const HouseCallStack = createStack<'HouseCall'>({
   HouseCall,
-  PatientSelect: {
-    component: lazyScreen(() => import('@/features/consultation/PatientSelect'), 'PatientSelect'),
-  },
+  PatientSelect: lazyScreen(() => import('@/features/consultation/PatientSelect'), 'PatientSelect'),
   HouseCallConfirmation,
-  DiseaseSelect: {
-    component: lazyScreen(() => import('@/features/consultation/DiseaseSelect'), 'DiseaseSelect'),
-  },
-  SubDiseaseSelect: {
-    component: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),
-  },
-  BodySectionSelect: {
-    component: lazyScreen(() => import('@/features/consultation/BodySectionSelect'), 'BodySectionSelect'),
-  },
-  BodyPartSelect: {
-    component: lazyScreen(() => import('@/features/consultation/BodyPartSelect'), 'BodyPartSelect'),
-  },
-  Question: {
-    component: lazyScreen(() => import('@/features/consultation/Question'), 'Question'),
-  },
+  DiseaseSelect: lazyScreen(() => import('@/features/consultation/DiseaseSelect'), 'DiseaseSelect'),
+  SubDiseaseSelect: lazyScreen(() => import('@/features/consultation/SubDiseaseSelect'), 'SubDiseaseSelect'),
+  BodySectionSelect: lazyScreen(
+    () => import('@/features/consultation/BodySectionSelect'),
+    'BodySectionSelect',
+  ),
+  BodyPartSelect: lazyScreen(() => import('@/features/consultation/BodyPartSelect'), 'BodyPartSelect'),
+  Question: lazyScreen(() => import('@/features/consultation/Question'), 'Question'),
 });
 
 /** Visits of a doctor at night and on holidays, with the questions that may come before. */

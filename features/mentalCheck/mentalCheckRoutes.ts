@@ -4,8 +4,8 @@ const screens = () => import('./screens');
 
 /** The questions about a member's mind, and what came of them. */
 export const mentalCheckRoutes = {
-  MentalCheck: { component: lazyScreen(screens, 'MentalCheck') },
-  MentalCheckChatbot: { component: lazyScreen(screens, 'MentalCheckChatbot') },
-  MentalExpiration: { component: lazyScreen(screens, 'MentalExpiration') },
-  MentalCheckDetail: { component: lazyScreen(screens, 'MentalCheckSent') },
+  MentalCheck: lazyScreen(screens, 'MentalCheck'),
+  MentalCheckChatbot: lazyScreen(screens, 'MentalCheckChatbot'),
+  MentalExpiration: lazyScreen(screens, 'MentalExpiration'),
+  MentalCheckDetail: lazyScreen(screens, 'MentalCheckSent'),
 };

@@ -20,17 +20,9 @@ export const organisationRoutes = {
 
 /** A member's place in a school, chosen in the member's editor */
 export const schoolRoutes = {
-  SchoolQrModal: { component: lazyScreen(() => import('./SchoolQrModal'), 'SchoolQrModal') },
-  SchoolDeptScreen: {
-    component: lazyScreen(() => import('./SchoolDeptScreen'), 'SchoolDeptScreen'),
-  },
-  SelectClassScreen: {
-    component: lazyScreen(() => import('./SelectClassScreen'), 'SelectClassScreen'),
-  },
-  SelectClassGradeScreen: {
-    component: lazyScreen(() => import('./SelectClassGradeScreen'), 'SelectClassGradeScreen'),
-  },
-  SelectActivityScreen: {
-    component: lazyScreen(() => import('./SelectActivityScreen'), 'SelectActivityScreen'),
-  },
+  SchoolQrModal: lazyScreen(() => import('./SchoolQrModal'), 'SchoolQrModal'),
+  SchoolDeptScreen: lazyScreen(() => import('./SchoolDeptScreen'), 'SchoolDeptScreen'),
+  SelectClassScreen: lazyScreen(() => import('./SelectClassScreen'), 'SelectClassScreen'),
+  SelectClassGradeScreen: lazyScreen(() => import('./SelectClassGradeScreen'), 'SelectClassGradeScreen'),
+  SelectActivityScreen: lazyScreen(() => import('./SelectActivityScreen'), 'SelectActivityScreen'),
 };

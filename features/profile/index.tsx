@@ -37,11 +37,9 @@ export default createStack<'Profile'>({
   UnsubscribeAccountScreen,
   AccountLink,
   LinkGovernment,
-  CompanyConnectScreen: {
-    component: lazyScreen(
-      () => import('@/features/organisation/CompanyConnectScreen'),
-      'CompanyConnectScreen',
-    ),
-  },
+  CompanyConnectScreen: lazyScreen(
+    () => import('@/features/organisation/CompanyConnectScreen'),
+    'CompanyConnectScreen',
+  ),
   ...organisationRoutes,
 });

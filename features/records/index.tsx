@@ -33,9 +33,10 @@ export default createStack<'MedicalRecord'>({
   ConsultationRecord,
   CouponDetail,
   CouponUsedDetail,
-  FamilyDoctorDetail: {
-    component: lazyScreen(() => import('@/features/familyDoctor/FamilyDoctorDetail'), 'FamilyDoctorDetail'),
-  },
+  FamilyDoctorDetail: lazyScreen(
+    () => import('@/features/familyDoctor/FamilyDoctorDetail'),
+    'FamilyDoctorDetail',
+  ),
   HealthCheckRecord,
   BodyTemperatureSeeMoreRecord,
   HealthCheckSeeMoreRecord,
