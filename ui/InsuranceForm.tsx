@@ -8,7 +8,7 @@ import { FormErrorText } from './FormErrorText';
 import { ImagePreviewModal } from './ImagePreviewModal';
 import { InsuranceNumberField } from './InsuranceNumberField';
 import { PhotoTile } from './PhotoTile';
-import { useKeyboardShown } from './useKeyboardShown';
+import { useKeyboardShown } from './useKeyboardHeight';
 import { usePhotoSheet } from './usePhotoSheet';
 
 export type InsuranceEntry = Pick<

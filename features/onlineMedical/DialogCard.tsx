@@ -6,7 +6,7 @@ import { DialogWindow } from '@/ui/DialogWindow';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
-import { useKeyboardHeight } from '@/ui/useKeyboardShown';
+import { useKeyboardHeight } from '@/ui/useKeyboardHeight';
 
 interface Props {
   visible: boolean;

@@ -6,7 +6,7 @@ import { heading } from '@/ui/heading';
 import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { primaryTheme, type ColorToken } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
-import { useKeyboardHeight } from '@/ui/useKeyboardShown';
+import { useKeyboardHeight } from '@/ui/useKeyboardHeight';
 
 interface Button {
   label: string;

@@ -12,7 +12,7 @@ import { useMemberPassword } from '@/ui/members/useMemberPassword';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
 import { TitleHeader } from '@/ui/TitleHeader';
-import { useKeyboardShown } from '@/ui/useKeyboardShown';
+import { useKeyboardShown } from '@/ui/useKeyboardHeight';
 import { ButtonStrip } from '../ButtonStrip';
 import { memberSummary } from '../memberSummary';
 import { AppointmentStatus } from './appointmentStatus';

@@ -11,7 +11,7 @@ import { SearchInput } from '@/ui/SearchInput';
 import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
-import { useKeyboardShown } from '@/ui/useKeyboardShown';
+import { useKeyboardShown } from '@/ui/useKeyboardHeight';
 import { AppointmentStatus, findMembers, PAGE_SIZE, statusOf, type MemberStatus } from './appointmentStatus';
 
 interface Props {

@@ -4,7 +4,7 @@ import { DiseaseTitle } from '@/ui/answers/DiseaseTitle';
 import { useSendButton, WithDrafts } from '@/ui/answers/drafts';
 import { useChatCards } from '@/ui/answers/useChatCards';
 import { Loading } from '@/ui/Loading';
-import { useKeyboardShown } from '@/ui/useKeyboardShown';
+import { useKeyboardShown } from '@/ui/useKeyboardHeight';
 import { ButtonStrip, nextLabel } from '../../ButtonStrip';
 import { MemberScreen } from '../../MemberScreen';
 import { QuestionCardDispatcher } from './QuestionCardDispatcher';
