@@ -60,7 +60,10 @@ test("on a shared tablet the offer of an interview is answered by its member's p
   expect(await service.requests('/user_answers')).toHaveLength(0);
   await press('OK');
   await enter('Makoto12345');
-  await waitFor(async () => expect(await service.requests('/user_answers')).toHaveLength(1));
+  await waitFor(async () =>
+    expect(await service.requests('/user_notifications_multiple_read')).toHaveLength(1),
+  );
+  expect(await service.requests('/user_answers')).toHaveLength(1);
 });
 
 test('a notice is read though the consultation that it is about is gone', async () => {

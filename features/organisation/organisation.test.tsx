@@ -117,9 +117,11 @@ test("a member's school shows what is on record, and a removed activity stays aw
   await screen.findByText('3年 2組');
   await screen.findByText(/必須選択項目：クラブ活動/);
   await press(/^サッカー/);
+  const schoolRequests = () => service.requests('/main_department_list');
+  const before = (await schoolRequests()).length;
   fireEvent.change(screen.getByRole('textbox', { name: '出席番号' }), { target: { value: '1a２2' } });
   await screen.findByDisplayValue('122');
-  expect(await service.requests('/main_department_list')).toHaveLength(2);
+  expect(await schoolRequests()).toHaveLength(before);
 
   await press('次へ');
   await screen.findByText('クラブ活動が選択されていません。');
