@@ -12,7 +12,12 @@ import { requestTexts } from './texts';
 /** The ways to a talk with the school's staff that these members are offered; nothing for those who have none. */
 export function ConsultationRequests({ patients }: { patients: readonly PatientModel[] }) {
   const texts = useScreenTexts(requestTexts, 'lookup');
-  const [request, setRequest] = useState<{ number: number; isToTeachers: boolean }>();
+  const [request, setRequest] = useState<{
+    number: number;
+    isToTeachers: boolean;
+    /** Who could ask when it began: the hours may end meanwhile. */
+    patients: readonly PatientModel[];
+  }>();
   // The school's hours begin and end by the minute.
   useClock(() => new Date().getMinutes());
   const teacher = membersFor('teacher_exchange', patients);
@@ -20,20 +25,20 @@ export function ConsultationRequests({ patients }: { patients: readonly PatientM
   const doctor = membersFor('doctor_consult', patients);
   const isShowFuri = patients.some(({ company_detail }) => company_detail?.is_ruby_consultation_request);
 
-  const start = (isToTeachers: boolean) =>
-    setRequest((last) => ({ number: (last?.number ?? 0) + 1, isToTeachers }));
+  const start = (isToTeachers: boolean, patients: readonly PatientModel[]) =>
+    setRequest((last) => ({ number: (last?.number ?? 0) + 1, isToTeachers, patients }));
   const buttons = [
     {
       ...teacher,
       title: texts.requestConsultToTeacher,
       color: 'pink1' as const,
-      onPress: () => start(true),
+      onPress: () => start(true, teacher.open),
     },
     {
       ...counsellor,
       title: texts.requestConsultToCounselor,
       color: 'green2' as const,
-      onPress: () => start(false),
+      onPress: () => start(false, counsellor.open),
     },
     {
       ...doctor,
@@ -62,7 +67,7 @@ export function ConsultationRequests({ patients }: { patients: readonly PatientM
           // Each request starts with nothing chosen.
           key={request.number}
           isToTeachers={request.isToTeachers}
-          patients={request.isToTeachers ? teacher.open : counsellor.open}
+          patients={request.patients}
           texts={texts}
           showFuri={isShowFuri}
         />

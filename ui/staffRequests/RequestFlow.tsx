@@ -19,7 +19,7 @@ import type { RequestTexts } from './texts';
 interface Props {
   /** Teachers are chosen and told something; the counsellor only learns who wants to talk. */
   isToTeachers: boolean;
-  /** The members who can ask now */
+  /** The members who can ask */
   patients: readonly PatientModel[];
   texts: RequestTexts;
   showFuri: boolean;
