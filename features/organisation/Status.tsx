@@ -4,7 +4,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { ask } from '@/app/ask';
 import { openCodeReader } from '@/app/media/openCodeReader';
 import { openRoute } from '@/app/navigation';
-import { accepted, answerOf } from '@/app/reply';
+import { accepted, wordOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
 import { useBusy } from '@/app/useBusy';
@@ -34,7 +34,8 @@ export function Status() {
   const isFocused = useIsFocused();
   const code = organization?.company_code;
   const { value: found } = useLoaded(isFocused && code ? code : undefined, [], async (code) => {
-    return { code, designation: answerOf(await tavroRailsApi.company.postGetLabel(token, { code })) };
+    // Departments count, whatever status comes with them.
+    return { code, designation: wordOf(await tavroRailsApi.company.postGetLabel(token, { code })) };
   });
   if (!owner) return null;
 
