@@ -38,47 +38,49 @@ export function VaccineDetail({ route }: ScreenProps<'Vaccine/VaccineDetail'>) {
       }
       background="gray6"
     >
-      <ScrollContainer>
-        {!shown && <Loading {...loading} />}
-        {vaccine && (
-          <GridCell>
-            <View style={styles.card}>
-              <ThemedText size="m3" weight="bold" color="primary">
-                {vaccine.vaccine_name_text}
-              </ThemedText>
-              <VaccineProgress vaccine={vaccine} />
-            </View>
-            {isVeltoUser ? (
-              <ThemedText weight="bold" color="gray2" align="center" accessibilityRole="header">
-                {tabs.recordForVelto}
-              </ThemedText>
-            ) : (
-              <TabButtonGroup color="gray9">
-                <TabButton color="gray9" isActive={tab === 'record'} onPress={() => setTab('record')}>
-                  {tabs.tabRecord}
-                </TabButton>
-                <TabButton
-                  color="gray9"
-                  isActive={tab === 'description'}
-                  onPress={() => setTab('description')}
-                >
-                  {tabs.tabDescription}
-                </TabButton>
-              </TabButtonGroup>
-            )}
-            <View style={styles.body}>
-              {tab === 'description' && !isVeltoUser ? (
-                <View style={styles.card}>
-                  <DescriptionText>{vaccine.vaccine_description}</DescriptionText>
-                </View>
+      <View style={styles.page}>
+        <ScrollContainer>
+          {!shown && <Loading {...loading} />}
+          {vaccine && (
+            <GridCell>
+              <View style={styles.card}>
+                <ThemedText size="m3" weight="bold" color="primary">
+                  {vaccine.vaccine_name_text}
+                </ThemedText>
+                <VaccineProgress vaccine={vaccine} />
+              </View>
+              {isVeltoUser ? (
+                <ThemedText weight="bold" color="gray2" align="center" accessibilityRole="header">
+                  {tabs.recordForVelto}
+                </ThemedText>
               ) : (
-                <Doses vaccine={vaccine} />
+                <TabButtonGroup color="gray9">
+                  <TabButton color="gray9" isActive={tab === 'record'} onPress={() => setTab('record')}>
+                    {tabs.tabRecord}
+                  </TabButton>
+                  <TabButton
+                    color="gray9"
+                    isActive={tab === 'description'}
+                    onPress={() => setTab('description')}
+                  >
+                    {tabs.tabDescription}
+                  </TabButton>
+                </TabButtonGroup>
               )}
-            </View>
-            {!notebook && <BusyOverlay />}
-          </GridCell>
-        )}
-      </ScrollContainer>
+              <View style={styles.body}>
+                {tab === 'description' && !isVeltoUser ? (
+                  <View style={styles.card}>
+                    <DescriptionText>{vaccine.vaccine_description}</DescriptionText>
+                  </View>
+                ) : (
+                  <Doses vaccine={vaccine} />
+                )}
+              </View>
+            </GridCell>
+          )}
+        </ScrollContainer>
+        {shown && !notebook && <BusyOverlay />}
+      </View>
     </Screen>
   );
 }
@@ -92,6 +94,7 @@ const Doses = ({ vaccine }: { vaccine: VaccineEntry }) =>
   });
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   card: {
     marginBottom: 16,
     padding: 16,
