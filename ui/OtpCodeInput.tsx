@@ -48,6 +48,8 @@ export function OtpCodeInput({ value: code, isWrong, onChangeText, onSubmitEditi
         onBlur={() => setFocused(false)}
         accessibilityLabel={IMLocalized('str_title')}
         autoFocus
+        // A refused code is typed over: behind it, the field would be rewritten while an input method composes the next.
+        selectTextOnFocus={isWrong && code.length === 4}
         allowFontScaling={false}
         keyboardType="numeric"
         textContentType="oneTimeCode"
