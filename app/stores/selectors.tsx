@@ -70,6 +70,6 @@ export const {
   useStore: useSelectors,
   useDispatch: useSelectorDispatch,
 } = createStore(selectorReducer, initialState, {
-  // The same for everybody, and filled once.
-  afterLogOut: (state) => state,
+  // The others need no session, and are filled once.
+  afterLogOut: (state) => ({ ...state, relationships: [], profession: [] }),
 });
