@@ -50,7 +50,7 @@ test("on a shared tablet the offer of an interview is answered by its member's p
   openRoute('Message/Inbox');
   await press(/^面談/);
   await press('面談は希望しない');
-  const field = await screen.findByPlaceholderText(/^「面談は希望しない」と回答します。/);
+  const field = await screen.findByPlaceholderText(/「面談は希望しない」と回答します。$/);
   const enter = async (password: string) => {
     fireEvent.change(field, { target: { value: password } });
     await press('次へ');

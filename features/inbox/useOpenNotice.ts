@@ -136,7 +136,7 @@ export function useOpenNotice(
     if (!member) return send();
     // Nobody answers in a colleague's name, not even an offer that was left open.
     const answer = isWanted ? texts.txtAgree : texts.txtNoThankYou;
-    password.ask(member, send, `「${answer}」と回答します。対象の方のパスワードを入力してください。`);
+    password.ask(member, send, `対象の方のパスワードを入力すると、「${answer}」と回答します。`);
   };
 
   const document: Step = (notificationDetail) =>
