@@ -61,8 +61,8 @@ public class HttpClientPackage implements Package {
   }
 
   /**
-   * When a connection breaks before the answer is there, the client sends the whole request again by itself, but for a body
-   * like this: a consultation that has arrived would be paid for twice.
+   * When a connection breaks before the answer is there, the client sends the whole request again by itself, but for a
+   * body like this: a consultation that has arrived would be paid for twice.
    */
   private static class SentOnce extends RequestBody {
     private final RequestBody body;
