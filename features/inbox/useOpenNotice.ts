@@ -101,7 +101,8 @@ export function useOpenNotice(
 
   /** Whose stress check a notice is about: only the members' own lists tell. */
   const memberOf = async ({ notifyable_id }: UserNotification, whileWanted: WhileWanted) => {
-    const taken = patients.map(async (patient) => {
+    const members = resultOf(await whileWanted(tavroRailsApi.patient.patients(token)));
+    const taken = members.map(async (patient) => {
       const { result } = answerOf(await tavroRailsApi.stressCheck.getStressChecks(token, patient.id, 1));
       return result?.data?.some(({ id }) => id === notifyable_id) ? patient : undefined;
     });
