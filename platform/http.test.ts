@@ -103,11 +103,23 @@ test('a server that takes the connection and stays silent is given up, a form on
   await form;
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining(givenUp));
   jest.useRealTimers();
+});
 
+test('what has never left is told apart from what may have arrived', async () => {
+  const codeAfter = async (reason: string) => {
+    jest.spyOn(XMLHttpRequest.prototype, 'responseText', 'get').mockReturnValueOnce(reason);
+    jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementationOnce(function (this: XMLHttpRequest) {
+      this.dispatchEvent(new ProgressEvent('error'));
+    });
+    return http({ method: 'POST', url: base }).catch(({ code }: { code?: string }) => code);
+  };
   // As Android tells it
-  jest.spyOn(XMLHttpRequest.prototype, 'responseText', 'get').mockReturnValueOnce('timeout');
-  sent.mockImplementationOnce(function (this: XMLHttpRequest) {
-    this.dispatchEvent(new ProgressEvent('error'));
-  });
-  await expect(http(silent)).rejects.toMatchObject(givenUp);
+  expect(await codeAfter('timeout')).toBe('ECONNABORTED');
+  expect(await codeAfter('Unable to resolve host "api.example": No address')).toBe('ERR_UNSENT');
+  expect(await codeAfter('Failed to connect to api.example/192.0.2.1:443')).toBe('ERR_UNSENT');
+  expect(await codeAfter('unexpected end of stream')).toBe('ERR_NETWORK');
+  // As browsers do
+  expect(await codeAfter('')).toBe('ERR_NETWORK');
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValueOnce(false);
+  expect(await codeAfter('')).toBe('ERR_UNSENT');
 });

@@ -42,12 +42,19 @@ export class HttpError extends Error {
   get isAnswered() {
     return this.#response !== undefined && ![502, 504].includes(this.#response.status);
   }
+  /** Without a network the request has never left: it can be sent again. */
+  get isUnsent() {
+    return this.code === 'ERR_UNSENT';
+  }
 }
 
 /** Milliseconds after which a request without an answer has failed. */
 const patience = 20_000;
 /** The same for a form since it last moved on: it may carry a video over a slow network. */
 const uploadPatience = 60_000;
+
+/** How Android's client says that it found no way to the server */
+const unconnected = /^(Unable to resolve host|Failed to connect to) /;
 
 /** Sends one request; rejects with an `HttpError` when no answer comes or its status is outside 200 to 299. */
 export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>> {
@@ -80,11 +87,14 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
     };
     const giveUp = () => fail(`timeout of ${exchange.timeout}ms exceeded`, 'ECONNABORTED');
     exchange.ontimeout = giveUp;
-    // On Android a time-out is an error like a lost connection: only the text in place of an answer tells it.
-    exchange.onerror = () =>
-      exchange.responseType === 'text' && exchange.responseText === 'timeout'
-        ? giveUp()
-        : fail('Network Error', 'ERR_NETWORK');
+    // Browsers know it beforehand, and only then: a network that is gone by now may have carried the request.
+    const isOffline = navigator.onLine === false;
+    exchange.onerror = () => {
+      // On Android a time-out is an error like a lost connection: only the text in place of an answer tells them apart.
+      const reason = exchange.responseType === 'text' ? exchange.responseText : '';
+      if (reason === 'timeout') giveUp();
+      else fail('Network Error', isOffline || unconnected.test(reason) ? 'ERR_UNSENT' : 'ERR_NETWORK');
+    };
     exchange.onabort = () => fail('Request aborted', 'ECONNABORTED');
 
     try {

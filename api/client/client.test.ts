@@ -150,11 +150,12 @@ test('whatever comes of a call that writes, what shows it is read anew; one mark
     await expect(pay()).rejects.toMatchObject({ name: 'Unanswered', outcome: 'purchase' });
   }
   expect(read).toHaveBeenCalledTimes(4);
-  const refusal = failure(422);
-  sent.mockRejectedValueOnce(refusal);
-  await expect(pay()).rejects.toBe(refusal);
-  expect(read).toHaveBeenCalledTimes(5);
-  expect(sent).toHaveBeenCalledTimes(5);
+  for (const known of [failure(422), new HttpError({ method: 'POST', url: '' }, '', 'ERR_UNSENT')]) {
+    sent.mockRejectedValueOnce(known);
+    await expect(pay()).rejects.toBe(known);
+  }
+  expect(read).toHaveBeenCalledTimes(6);
+  expect(sent).toHaveBeenCalledTimes(6);
   stop();
 });
 

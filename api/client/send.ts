@@ -27,7 +27,8 @@ async function followed<Answer>(answer: Promise<Answer>, outcome: Outcome, isOnc
   try {
     return await answer;
   } catch (error) {
-    if (!isOnce || (error as HttpError).isAnswered) throw error;
+    const { isAnswered, isUnsent } = error as HttpError;
+    if (!isOnce || isAnswered || isUnsent) throw error;
     // Whoever is told to look at it first must not find what was there before.
     await reread;
     throw new Unanswered(outcome, error);
