@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { inspect } from 'node:util';
-import { http } from './http';
+import { http, isUploading } from './http';
 
 type Received = { url?: string; type?: string; body: string };
 const received: Received[] = [];
@@ -99,9 +99,11 @@ test('a server that takes the connection and stays silent is given up, a form on
   upload.dispatchEvent(new ProgressEvent('progress', { loaded: 1_500_000 }));
   await jest.advanceTimersByTimeAsync(110_000);
   expect(onEnd).not.toHaveBeenCalled();
+  expect(isUploading()).toBe(true);
   await jest.advanceTimersByTimeAsync(100_000);
   await form;
   expect(onEnd).toHaveBeenCalledWith(expect.objectContaining(givenUp));
+  expect(isUploading()).toBe(false);
   jest.useRealTimers();
 });
 

@@ -114,6 +114,10 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
   });
 }
 
+const uploads = new Set<string>();
+/** Whether a form is on its way, which may carry photos. */
+export const isUploading = () => uploads.size > 0;
+
 /**
  * For what takes minutes over a slow network. A limit for the whole of it would cut off a long video, or keep a few words
  * waiting as long as one.
@@ -130,7 +134,9 @@ export function giveUpOnceStill(giveUp: () => void) {
   // A phone that goes dark meanwhile may lose it. Each has a name of its own, so that none ends this for another.
   const name = String(Math.random());
   const awake = activateKeepAwakeAsync(name).catch(() => {});
+  uploads.add(name);
   const ends = () => {
+    uploads.delete(name);
     clearTimeout(timer);
     awake.then(() => deactivateKeepAwake(name)).catch(() => {});
   };

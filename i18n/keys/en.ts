@@ -286,6 +286,7 @@ export const translation_en = {
   txt_findRightDoctor: 'Find the right doctor for you in the search criteria.',
   txt_doctorNotFound: 'The doctor you were looking for was not found',
   txt_loading: 'Loading...',
+  txt_uploading: 'Sending. Photos and videos may take a few minutes.\nPlease wait, and keep the app open.',
   txt_screen_failed: 'This could not be loaded.',
   txt_photo_unread: 'The photo could not be read.\nPlease attach it again.',
   txt_load_failed: 'This could not be loaded.\nPlease check your connection.',

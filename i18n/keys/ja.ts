@@ -283,6 +283,8 @@ export const translation_ja = {
   txt_findRightDoctor: '検索条件を指定して、あなたにあったお医者さんを見つけましょう。',
   txt_doctorNotFound: 'お探しの医師が見つかりませんでした',
   txt_loading: '読み込み中...',
+  txt_uploading:
+    '送信しています。写真や動画があると、数分かかることがあります。\n画面を閉じずに、このままお待ちください。',
   txt_screen_failed: '読み込めませんでした。',
   txt_photo_unread: '写真を読み込めませんでした。\nもう一度添付してください。',
   txt_load_failed: '読み込めませんでした。\n通信環境をご確認ください。',
