@@ -103,6 +103,20 @@ test('whoever can only hear a consultation is told each question, and finds its 
   await expect(page.getByRole('button', { name: '戻る' })).toBeFocused();
 });
 
+test('a button whose dialog was closed can be reached again', async ({ page, signIn }) => {
+  await signIn();
+  const press = keysOf(page);
+  await press('button', 'プロフィール');
+  await press('button', 'ユーザー管理');
+  await press('button', 'ユーザーを追加する');
+  for (let time = 0; time < 2; time++) {
+    await press('button', '保険証登録 アップロード');
+    await press('button', 'キャンセル');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await page.keyboard.press('Tab');
+  }
+});
+
 test('a held key turns one page of a guide', async ({ page, signIn }) => {
   await signIn({ login: '+819077778888', password: 'Asahi12345' });
   await keysOf(page)('button', /^オンライン診療/);
