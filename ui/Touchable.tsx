@@ -9,7 +9,7 @@ export const Touchable = (props: ComponentProps<typeof TouchableOpacity>) => (
   <TouchableOpacity
     accessibilityRole="button"
     activeOpacity={0.8}
-    {...(!props.disabled && reachable)}
+    {...(!props.disabled && props.focusable !== false && reachable)}
     {...props}
   />
 );
