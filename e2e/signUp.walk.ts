@@ -75,6 +75,17 @@ test('a new user signs up past a used address and a lost network, and can log in
   await expect(home).toBeVisible();
 });
 
+test('the introduction stays on its last page when a tablet is turned', async ({ page }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.setViewportSize({ width: 800, height: 1280 });
+  await press('初めての方はこちら');
+  for (let turned = 0; turned < 3; turned++) await press('次へ');
+  await expect(page.getByText('医療機関・ドラッグストアの情報も')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await press('はじめる');
+  await expect(page.getByLabel('電話番号')).toBeVisible();
+});
+
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar-AE' });
   test('the introduction leads on to the number', async ({ page }) => {

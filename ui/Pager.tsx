@@ -61,7 +61,10 @@ export function Pager({ ref, pages, onPage }: Props) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={leftToRight}
-        onScroll={({ nativeEvent }) => report(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          // Turned, a tablet can't reach the last of the pages until they are drawn as wide as it is now.
+          if (Math.round(layoutMeasurement.width / width) === 1) report(Math.round(contentOffset.x / width));
+        }}
       >
         {pages.map((content, index) => (
           <View key={index} style={[styles.page, { width, direction }]} aria-hidden={index !== page}>
