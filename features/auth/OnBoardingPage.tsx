@@ -22,7 +22,7 @@ interface Props extends OnBoardingPageProps {
   bandHeight: number;
 }
 
-/** Characters in a line of a title; it stays whole on small phones too. */
+/** Characters in a line of a title, which stays whole on small phones, too: some browsers draw each in whole pixels. */
 const longestLine = 16;
 
 export function OnBoardingPage({ color, title, description, image, bandHeight }: Props) {
@@ -38,7 +38,10 @@ export function OnBoardingPage({ color, title, description, image, bandHeight }:
           size="l1"
           weight="bold"
           accessibilityRole="header"
-          style={[styles.title, { fontSize: Math.min(primaryTheme.fontSize.l1, (width - 44) / longestLine) }]}
+          style={[
+            styles.title,
+            { fontSize: Math.min(primaryTheme.fontSize.l1, Math.floor((width - 44) / longestLine)) },
+          ]}
         >
           {title}
         </ThemedText>
