@@ -122,6 +122,9 @@ test('what has never left is told apart from what may have arrived', async () =>
   expect(await codeAfter('unexpected end of stream')).toBe('ERR_NETWORK');
   // As browsers do
   expect(await codeAfter('')).toBe('ERR_NETWORK');
-  jest.spyOn(navigator, 'onLine', 'get').mockReturnValueOnce(false);
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValueOnce(false).mockReturnValueOnce(false);
   expect(await codeAfter('')).toBe('ERR_UNSENT');
+  // Too late for a browser without a network
+  jest.spyOn(Date, 'now').mockReturnValueOnce(0);
+  expect(await codeAfter('')).toBe('ERR_NETWORK');
 });

@@ -53,7 +53,10 @@ const patience = 20_000;
 /** The same for a form since it last moved on: it may carry a video over a slow network. */
 const uploadPatience = 60_000;
 
-/** How Android's client says that it found no way to the server */
+/**
+ * How Android's client says that it found no way to the server. It holds for what writes only since `modules/http-client`
+ * keeps the client from sending that again by itself: the first time may have arrived.
+ */
 const unconnected = /^(Unable to resolve host|Failed to connect to) /;
 
 /** Sends one request; rejects with an `HttpError` when no answer comes or its status is outside 200 to 299. */
@@ -89,11 +92,14 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
     exchange.ontimeout = giveUp;
     // Browsers know it beforehand, and only then: a network that is gone by now may have carried the request.
     const isOffline = navigator.onLine === false;
+    const startedAt = Date.now();
     exchange.onerror = () => {
       // On Android a time-out is an error like a lost connection: only the text in place of an answer tells them apart.
       const reason = exchange.responseType === 'text' ? exchange.responseText : '';
-      if (reason === 'timeout') giveUp();
-      else fail('Network Error', isOffline || unconnected.test(reason) ? 'ERR_UNSENT' : 'ERR_NETWORK');
+      if (reason === 'timeout') return giveUp();
+      // Some browsers overlook a network over which requests do arrive. Without one they fail within some 20 ms.
+      const isUnsent = (isOffline && Date.now() - startedAt < 300) || unconnected.test(reason);
+      fail('Network Error', isUnsent ? 'ERR_UNSENT' : 'ERR_NETWORK');
     };
     exchange.onabort = () => fail('Request aborted', 'ECONNABORTED');
 
