@@ -70,6 +70,6 @@ export const {
   useStore: useSelectors,
   useDispatch: useSelectorDispatch,
 } = createStore(selectorReducer, initialState, {
-  // The others need no session, and are filled once.
+  // The others are the same for everybody.
   afterLogOut: (state) => ({ ...state, relationships: [], profession: [] }),
 });
