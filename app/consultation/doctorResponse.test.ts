@@ -27,14 +27,14 @@ test('the comment joins what the doctor wrote, and leaves out what is missing', 
       medical_instruction_comment: '水分も。',
       comment: '**内科**へ。',
       medicine,
-      medicine_comment: 'A B,C',
+      medicine_comment: 'A B,C 1,2錠 2. 5mL',
       end_greeting: 'https://tavro.example まで。',
     }).split('\n'),
   ).toEqual([
     'こんにちは。',
     '症状から一般的にはかぜの疑いがあります。安静に。水分も。',
     '**内科**へ。',
-    '私が推奨するドラッグストアで購入できるお薬はX、Yです。ABC',
+    '私が推奨するドラッグストアで購入できるお薬はX、Yです。ABC1,2錠2. 5mL',
     'tavro.example まで。',
   ]);
   expect(makeComment({ comment: '様子を見てください。' })).toBe('\n\n様子を見てください。\n');

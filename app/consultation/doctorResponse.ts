@@ -30,7 +30,8 @@ export const isSuspicion = (diagnosis: string) => diagnosis !== '' && diagnosis 
 function makeMedicine({ medicine, medicine_comment }: Response): string {
   const names = (medicine ?? []).map(({ name }) => name).join('、');
   const sentence = names && `私が推奨するドラッグストアで購入できるお薬は${names}です。`;
-  return sentence + split(medicine_comment).join('');
+  // A comma or a blank between numbers stays: one or two tablets, "1,2錠", would read as twelve, and "1. 5mL" as 1.5.
+  return sentence + (medicine_comment ?? '').replace(/([\d０-９][.．]?[,\s]+(?=[\d０-９]))|[,\s]/g, '$1');
 }
 
 /** The recommended departments. */
