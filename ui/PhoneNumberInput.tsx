@@ -21,12 +21,14 @@ interface Props {
   onSubmitEditing?: () => void;
 }
 
-/** The national number without the trunk "0" that one of eleven digits or more begins with. */
-export const nationalNumber = (typed: string) => (/^0.{10,}$/.test(typed) ? typed.slice(1) : typed);
-
-/** The digits in the field, all of them: a cut number is somebody else's. A calling code may have been pasted along. */
-export const typedNumber = (typed: string, callingCode: string) =>
-  digitsOf(plainText(typed).replace(`+${callingCode}`, ''));
+/**
+ * The digits of the national number, all of them: a cut number is somebody else's. A calling code may have been pasted
+ * along, and one of eleven digits or more begins with a trunk "0".
+ */
+export function nationalNumber(typed: string, callingCode: string) {
+  const digits = digitsOf(plainText(typed).replace(`+${callingCode}`, ''));
+  return /^0.{10,}$/.test(digits) ? digits.slice(1) : digits;
+}
 
 /** Whether an international number can be whole: a Japanese one has eleven digits at home from 050 to 090, else ten. */
 export const isWholeNumber = (international: string) =>
@@ -52,7 +54,7 @@ export function PhoneNumberInput({
   /** Tells the whole number, and gives the national one. */
   const report = (text: string) => {
     const code = `+${callingCode.current}`;
-    const national = nationalNumber(typedNumber(text, callingCode.current));
+    const national = nationalNumber(text, callingCode.current);
     // One with the calling code of another country, such as the phone itself fills in, is whole as it stands.
     const isForeign = /^\+(?=\d)/.test(plainText(text)) && !plainText(text).startsWith(code);
     onChangeText(isForeign ? `+${digitsOf(text)}` : national && code + national);

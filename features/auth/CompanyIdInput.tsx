@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { nationalNumber, typedNumber } from '@/ui/PhoneNumberInput';
+import { nationalNumber } from '@/ui/PhoneNumberInput';
 import { TextInputField } from '@/ui/TextInputField';
 
 interface Props {
@@ -13,7 +13,7 @@ export const CompanyIdInput = ({ onChangeText, label = '会社ID' }: Props) => (
     label={label}
     placeholder="8012345678"
     keyboardType="numeric"
-    onChangeText={(typed) => onChangeText(`+81${nationalNumber(typedNumber(typed, '81'))}`)}
+    onChangeText={(typed) => onChangeText(`+81${nationalNumber(typed, '81')}`)}
     style={styles.entry}
   />
 );

@@ -4,10 +4,11 @@ import { act, render, screen, waitFor } from '@testing-library/react';
 import { PointerEventsCheckLevel, userEvent as events } from '@testing-library/user-event';
 import { useEffect } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import type { TestHealthCheckAnswer } from '@/api/rails/checkPCR';
+import type { PCRPatientInfo, TestHealthCheckAnswer } from '@/api/rails/checkPCR';
 import { navigationRef, openRoute } from '@/app/navigation';
 import { AuthContext } from '@/app/stores/auth';
 import { CheckPCRProvider, useCheckPCRDispatch } from '@/app/stores/checkPCR';
+import { PatientProvider } from '@/app/stores/patients';
 import { setLookup } from '@/i18n/IMLocalized';
 import { AlertHost } from '@/platform/alert';
 import { device } from '@/platform/device';
@@ -28,7 +29,7 @@ beforeAll(() => {
 const tap = async (name: string | RegExp) => user.click((await screen.findAllByLabelText(name)).at(-1)!);
 const button = (name: string) => screen.findByRole<HTMLButtonElement>('button', { name });
 
-let choose: (id: number) => void;
+let choose: (id: number, details?: Partial<PCRPatientInfo>) => void;
 
 async function openTests() {
   const { token } = await service.signIn();
@@ -41,7 +42,8 @@ async function openTests() {
         date_of_birth: '1986-07-22',
         postal_code: '1540024',
       };
-      choose = (id) => dispatch({ type: 'UPDATE_PATIENT_INFO', selectedPatientInfo: { id, ...taro } });
+      choose = (id, details) =>
+        dispatch({ type: 'UPDATE_PATIENT_INFO', selectedPatientInfo: { id, ...taro, ...details } });
       choose(101);
     }, [dispatch]);
     return <PCRCheck />;
@@ -50,11 +52,13 @@ async function openTests() {
     <AuthContext value={{ state: { initialized: true, token }, dispatch: () => {} }}>
       <CheckPCRProvider>
         <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-              <Stack.Screen name="PCRCheck" component={Taro} />
-            </Stack.Navigator>
-          </NavigationContainer>
+          <PatientProvider>
+            <NavigationContainer ref={navigationRef}>
+              <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+                <Stack.Screen name="PCRCheck" component={Taro} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </PatientProvider>
           <AlertHost />
         </SafeAreaInsetsContext>
       </CheckPCRProvider>
@@ -127,6 +131,15 @@ test('a member without a list of tests gets none of the member before', async ()
   act(() => choose(102));
   await button('検査予約');
   expect(screen.queryByText(/陰性/)).toBeNull();
+});
+
+test("a member's phone number on record may have hyphens", async () => {
+  await openTests();
+  const address = { address_1: '東京都世田谷区三軒茶屋', address_2: '2丁目11番8号' };
+  act(() => choose(101, { ...address, contact_no: '090-1234-5678' }));
+  act(() => openRoute('PCRCheck/RegisterPCR', { gender: [{ label: '男性', value: '0' }] }));
+  await tap('この内容で保存する');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('NewCoronaInspection'));
 });
 
 test('a booked test is moved by one touch, once the new time has been in sight', async () => {

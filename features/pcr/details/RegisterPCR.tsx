@@ -158,7 +158,7 @@ export function RegisterPCR({ route }: ScreenProps<'PCRCheck/RegisterPCR'>) {
             name="phone"
             rules={{
               validate: ({ code = '81', national }) =>
-                isWholeNumber(`+${code}${nationalNumber(national)}`) ||
+                isWholeNumber(`+${code}${nationalNumber(national, code)}`) ||
                 IMLocalized('txt_pcr_phone_number_validation'),
             }}
           >
