@@ -26,6 +26,8 @@ test('members are found by their name and shown page by page', () => {
   expect(range('', 2)).toBe('21 - 21 | 21');
   expect(range('小林　子20 ', 1)).toBe('1 - 1 | 1');
   expect(range('小林  子20', 1)).toBe('0 - 0 | 0');
+  const huong = { last_name: 'NGUYỄN', first_name: 'THỊ THU HƯƠNG' };
+  expect(range('THỊ THU HƯƠNG', 1, [...members, huong])).toBe('1 - 1 | 1');
   // The last member of the second page has left.
   expect(range('', 2, members.slice(1))).toBe('1 - 20 | 20');
 });

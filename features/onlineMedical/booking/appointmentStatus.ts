@@ -1,5 +1,5 @@
 import type { AppointmentStatusEntry } from '@/api/rails/onlineMedical';
-import type { PatientModel } from '@/api/rails/patientModel';
+import { fullName, type PatientModel } from '@/api/rails/patientModel';
 
 /** How far a member is on the way to online care. */
 export enum AppointmentStatus {
@@ -39,10 +39,13 @@ export function findMembers<Member extends Pick<PatientModel, 'first_name' | 'la
   search: string,
   page: number,
 ) {
-  // Names are typed with a blank between them, of either width, and compared without.
-  const wanted = search.trim().replace(/\s/, '');
-  const found = members.filter(({ last_name = '', first_name = '' }) =>
-    `${last_name}${first_name}`.includes(wanted),
+  // Compared without the blank that is typed between the names, of either width; a name may have blanks of its own.
+  const typed = search.trim();
+  const wanted = typed.replace(/\s/, '');
+  const found = members.filter(
+    (member) =>
+      `${member.last_name ?? ''}${member.first_name ?? ''}`.includes(wanted) ||
+      fullName(member).includes(typed),
   );
   const pages = Math.ceil(found.length / PAGE_SIZE);
   // The list may have become shorter since the page was opened.
