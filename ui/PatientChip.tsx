@@ -10,7 +10,7 @@ export function PatientChip({ children, icon }: { children?: ReactNode; icon: Av
       <View style={styles.picture}>
         <ChatAvatar icon={icon} />
       </View>
-      <ThemedText weight="bold" size="m1">
+      <ThemedText weight="bold" size="m1" style={styles.name}>
         {children}
       </ThemedText>
     </View>
@@ -20,4 +20,6 @@ export function PatientChip({ children, icon }: { children?: ReactNode; icon: Av
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { marginTop: 5, marginEnd: 5 },
+  // Phones would measure it as if the picture took no room.
+  name: { flexShrink: 1 },
 });
