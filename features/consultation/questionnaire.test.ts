@@ -86,6 +86,7 @@ test.each([
   ['血圧(高)', 211, '40mmHg', '250mmHg', { label: '146mmHg' }],
   ['血圧(低)', 181, '20mmHg', '200mmHg', { label: '111mmHg' }],
   ['酸素飽和度', 41, '60%', '100%', { label: '100%' }],
+  ['体重（kg）', 150, '1kg', '150kg', { label: '60kg' }],
 ])('the wheel for %s', (title, count, first, last, start) => {
   const { items, defaultValue } = wheelOf(title)!;
   expect([items.length, items[0]?.label, items.at(-1)?.label]).toEqual([count, first, last]);

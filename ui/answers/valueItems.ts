@@ -58,7 +58,7 @@ const ranges: Record<string, Range> = {
   酸素飽和度: { range: ['60', '100', 'Integer', '%'], start: '100%' },
   時間: { range: ['0', '23', 'Time'] },
   '身長（cm）': { range: ['20', '200', 'Integer', 'cm'], start: '160cm' },
-  '体重（kg）': { range: ['40', '150', 'Integer', 'kg'], start: '60kg' },
+  '体重（kg）': { range: ['1', '150', 'Integer', 'kg'], start: '60kg' },
 };
 
 /** The wheel of an option; none for a title that the app doesn't know. */
