@@ -104,7 +104,15 @@ test('after an answer: the coupon at the till, the after-check and the rating', 
   await page.getByRole('button', { name: /医師からの回答があります$/ }).click();
 
   await page.getByRole('button', { name: /500円分のクーポン/ }).click();
-  await expect(page.getByRole('img', { name: 'クーポンのQRコード' })).toBeVisible();
+  const code = page.getByRole('img', { name: 'クーポンのQRコード' });
+  await code.hover();
+  const { x, y } = (await code.boundingBox())!;
+  const clip = { x: Math.ceil(x), y: Math.ceil(y), width: 140, height: 140 };
+  const readable = await page.screenshot({ clip });
+  // Some browsers darken light pages by themselves.
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+  expect(readable.equals(await page.screenshot({ clip }))).toBe(true);
   await push({ type: 'Coupon_Used', coupon_id: '32' });
   await push({ type: 'Coupon_Used', coupon_id: '31' });
   await expect(page.getByText('クーポンを使用しました。')).toBeVisible();

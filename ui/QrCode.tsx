@@ -10,13 +10,17 @@ interface Props {
   label: string;
 }
 
-/** A two-dimensional code, with the white edge that readers need around it. */
+/**
+ * A two-dimensional code, with the white edge that readers need around it. The white is part of the picture: browsers and
+ * phones that darken light pages would darken a view's colour, and leave black on black.
+ */
 export function QrCode({ value, size, label }: Props) {
   const rows = useMemo(() => encodeQR(value, 'raw', { border: 2 }), [value]);
   const dark = rows.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])));
   return (
-    <View role="img" aria-label={label} style={{ width: size, height: size, backgroundColor: '#fff' }}>
+    <View role="img" aria-label={label} style={{ width: size, height: size }}>
       <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>
+        <Path d={`M0 0h${rows.length}v${rows.length}H0z`} fill="#fff" />
         <Path d={dark.join('')} fill="#000" />
       </Svg>
     </View>
