@@ -3,6 +3,7 @@ import {
   AndroidConfig,
   CodeGenerator,
   withAndroidManifest,
+  withAndroidStyles,
   withAppDelegate,
   withPodfile,
   type ConfigPlugin,
@@ -177,6 +178,19 @@ const withKeptWindow: ConfigPlugin = (app) =>
     return project;
   });
 
+/** Some makers' phones darken light apps by themselves, and leave some texts dark on dark, unless an app forbids it. */
+const withOwnColours: ConfigPlugin = (app) =>
+  withAndroidStyles(app, (project) => {
+    project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:forceDarkAllowed',
+      value: 'false',
+      targetApi: '29',
+    });
+    return project;
+  });
+
 /** The store would hide the app from every device without a camera that focuses: codes can be typed, and photos chosen. */
 const withAnyCamera: ConfigPlugin = (app) =>
   withAndroidManifest(app, (project) => {
@@ -209,5 +223,5 @@ const withStaticMessaging: ConfigPlugin = (app) =>
   });
 
 export default withKeptWindow(
-  withAnyCamera(withStaticMessaging(hasFirebase ? withMessaging(config) : config)),
+  withOwnColours(withAnyCamera(withStaticMessaging(hasFirebase ? withMessaging(config) : config))),
 );
