@@ -168,13 +168,13 @@ const config: ExpoConfig = {
 };
 
 /**
- * Whoever makes the letters larger in the middle of a form would find it empty: Android would make its window anew. So it
- * would when a tablet's wireless keyboard falls asleep, which it tells as another way to navigate.
+ * Whoever makes the letters larger or bolder in the middle of a form would find it empty: Android would make its window
+ * anew. So it would when a tablet's wireless keyboard falls asleep, which it tells as another way to navigate.
  */
 const withKeptWindow: ConfigPlugin = (app) =>
   withAndroidManifest(app, (project) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
-    activity['android:configChanges'] += '|fontScale|navigation';
+    activity['android:configChanges'] += '|fontScale|fontWeightAdjustment|navigation';
     return project;
   });
 
