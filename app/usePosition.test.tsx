@@ -18,6 +18,7 @@ beforeEach(async () => {
   await kv.clear();
   isPermitted = false;
   request.mockReset().mockImplementation(async () => (isPermitted = true));
+  jest.spyOn(position, 'isPermitted').mockImplementation(async () => isPermitted);
   jest.spyOn(position, 'current').mockImplementation(async () => {
     if (!isPermitted) throw new Error('refused');
     return shibuya;
@@ -55,6 +56,22 @@ test('the question is asked once, whoever asks, and a "no" is kept without the s
   expect(await open('続ける')).toEqual(['35.658', '35.658']);
   expect(await open()).toEqual(['35.658', '35.658']);
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+test('what the system has taken back is asked for again at the next start, until the answer is "no"', async () => {
+  const foundYesterday = async () => {
+    await kv.set('locationPermission', String(Date.now() - 24 * 60 * 60 * 1000));
+    isPermitted = false;
+  };
+  await foundYesterday();
+  expect(await open()).toEqual(['35.658', '35.658']);
+  isPermitted = false;
+  expect(await open()).toEqual(['不明', '不明']);
+
+  await foundYesterday();
+  request.mockResolvedValue(false);
+  expect(await open('キャンセル')).toEqual(['不明', '不明']);
+  expect(await open()).toEqual(['不明', '不明']);
 });
 
 test('a refusal of the system offers the settings, once', async () => {

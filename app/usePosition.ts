@@ -6,7 +6,9 @@ import { distanceMetres } from './helpers/distance';
 import { load } from './load';
 import { accessTexts, explainAccess, offerSettings } from './media/mediaAccess';
 
+/** Holds the start of the app in which access was given last, or "true" after any other answer. */
 const storageKey = 'locationPermission';
+const thisStart = String(Date.now());
 /** A phone that lies still is found this far away the next time, m. */
 const wander = 100;
 
@@ -34,16 +36,20 @@ function findPosition(options?: Options): Promise<Position | null> {
 }
 
 async function askAndFind({ offersSettings = true }: Options = {}) {
-  const isAnswered = await kv.get(storageKey).catch(() => null);
-  if (!isAnswered && !(await ask(offersSettings))) return null;
-  return position.current();
+  const answer = await kv.get(storageKey).catch(() => null);
+  // What was allowed for one time only is gone at the next start, as is what Android takes back from an unused app.
+  const holds = answer === 'true' || answer === thisStart || (answer && (await position.isPermitted()));
+  if (!holds && !(await ask(offersSettings, Boolean(answer)))) return null;
+  const found = await position.current();
+  kv.set(storageKey, thisStart).catch((error) => console.warn(error));
+  return found;
 }
 
-async function ask(offersSettings: boolean) {
+async function ask(offersSettings: boolean, isExplained: boolean) {
   const texts = accessTexts('location', 'txt_location_permission_msg');
-  const goesOn = await explainAccess(texts);
+  const goesOn = isExplained || (await explainAccess(texts));
   const isGranted = goesOn && (await position.request());
-  await kv.set(storageKey, 'true').catch((error) => console.warn(error));
+  await kv.set(storageKey, isGranted ? thisStart : 'true').catch((error) => console.warn(error));
   if (goesOn && !isGranted && offersSettings) offerSettings(texts);
   return isGranted;
 }
