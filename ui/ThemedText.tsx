@@ -53,6 +53,8 @@ export function ThemedText({
   return (
     <Text
       accessibilityRole={textProps.onPress ? 'button' : undefined}
+      // An iPhone's letters grow on, to 3.6 times their size: bars and buttons would cover what stands between them.
+      maxFontSizeMultiplier={2.65}
       {...textProps}
       style={[themed, standIn(weight), style]}
     />
