@@ -18,7 +18,12 @@ export function QrCode({ value, size, label }: Props) {
   const rows = useMemo(() => encodeQR(value, 'raw', { border: 2 }), [value]);
   const dark = rows.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])));
   return (
-    <View role="img" aria-label={label} style={{ width: size, height: size }}>
+    <View
+      role="img"
+      aria-label={label}
+      accessibilityIgnoresInvertColors
+      style={{ width: size, height: size }}
+    >
       <Svg width={size} height={size} viewBox={`0 0 ${rows.length} ${rows.length}`}>
         <Path d={`M0 0h${rows.length}v${rows.length}H0z`} fill="#fff" />
         <Path d={dark.join('')} fill="#000" />
