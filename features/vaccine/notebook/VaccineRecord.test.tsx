@@ -56,3 +56,30 @@ test('who records a dose as given is asked about a booking that another phone ha
   await press('この内容で保存する');
   await screen.findByRole('button', { name: '予約削除し、接種記録する' });
 });
+
+test('who moves a booking sends what another phone has told the venue meanwhile', async () => {
+  const auth = await service.signIn();
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Consultation', { patient: toConsultationPatient({ id: 101 }), screen: 'Vaccine' });
+  await press(/^予約取消・変更/);
+  fireEvent.change(await screen.findByRole('textbox', { name: '連絡事項' }), {
+    target: { value: '内線 12' },
+  });
+
+  const { vaccinationConfirmReservationsAPI } = tavroRailsApi.vaccinationData;
+  await vaccinationConfirmReservationsAPI(auth.token, {
+    vaccination_reservation: {
+      isReservationUpdate: true,
+      vaccination_reservation_id: 971,
+      vaccine_id: 1,
+      patient_id: 101,
+      vaccination_frequency: 2,
+      schedule_section_id: 505,
+      free_input_title: '',
+      input_areas: [{ input_setting_id: 51, input_text: '大阪工場' }],
+    },
+  });
+  await screen.findByDisplayValue('大阪工場');
+  await screen.findByDisplayValue('内線 12');
+});
