@@ -119,6 +119,9 @@ test('what has never left is told apart from what may have arrived', async () =>
   expect(await codeAfter('timeout')).toBe('ECONNABORTED');
   expect(await codeAfter('Unable to resolve host "api.example": No address')).toBe('ERR_UNSENT');
   expect(await codeAfter('Failed to connect to api.example/192.0.2.1:443')).toBe('ERR_UNSENT');
+  expect(await codeAfter('Hostname api.example not verified:\n    certificate: sha256/…')).toBe('ERR_UNSENT');
+  expect(await codeAfter('java.security.cert.CertPathValidatorException: Trust anchor…')).toBe('ERR_UNSENT');
+  expect(await codeAfter('Chain validation failed')).toBe('ERR_UNSENT');
   expect(await codeAfter('unexpected end of stream')).toBe('ERR_NETWORK');
   // As browsers do
   expect(await codeAfter('')).toBe('ERR_NETWORK');

@@ -54,10 +54,12 @@ const patience = 20_000;
 const uploadPatience = 60_000;
 
 /**
- * How Android's client says that it found no way to the server. It holds for what writes only since `modules/http-client`
+ * How Android's client says that it found no way to the server, or somebody else in its place, such as a hotel's log-in
+ * page; a phone whose clock is wrong takes the server for one. It holds for what writes only since `modules/http-client`
  * keeps the client from sending that again by itself: the first time may have arrived.
  */
-const unconnected = /^(Unable to resolve host|Failed to connect to) /;
+const unconnected =
+  /^(Unable to resolve host|Failed to connect to|Hostname .+ not verified|Chain validation failed|java\.security\.cert\.)/;
 
 /** Sends one request; rejects with an `HttpError` when no answer comes or its status is outside 200 to 299. */
 export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>> {
