@@ -3,11 +3,14 @@ package com.tavro.http;
 import android.app.Application;
 import android.content.Context;
 import com.facebook.react.modules.network.NetworkingModule;
+import com.facebook.react.modules.network.OkHttpClientProvider;
 import expo.modules.core.interfaces.ApplicationLifecycleListener;
 import expo.modules.core.interfaces.Package;
+import java.io.File;
 import java.io.IOException;
 import java.util.Collections;
 import java.util.List;
+import okhttp3.Cache;
 import okhttp3.ConnectionPool;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
@@ -30,13 +33,17 @@ public class HttpClientPackage implements Package {
         new ApplicationLifecycleListener() {
           @Override
           public void onCreate(Application application) {
-            NetworkingModule.setCustomClientBuilder(
-                client ->
-                    client
+            // Calls, pictures and earlier photos have clients of their own, and all of them are made here.
+            OkHttpClientProvider.setOkHttpClientFactory(
+                () ->
+                    OkHttpClientProvider.createClientBuilder()
                         // Over HTTP/2 all requests share one connection: cut off by a dead spot, it would swallow each.
                         .protocols(Collections.singletonList(Protocol.HTTP_1_1))
                         .connectionPool(connections)
-                        .addInterceptor(HttpClientPackage::send));
+                        .build());
+            Cache answers = new Cache(new File(application.getCacheDir(), "http-cache"), 10_000_000);
+            NetworkingModule.setCustomClientBuilder(
+                client -> client.cache(answers).addInterceptor(HttpClientPackage::send));
           }
         });
   }
