@@ -1,6 +1,7 @@
 import type { DiscoveryDocument } from 'expo-auth-session';
 import { browser } from './browser';
 import { secret } from './secret';
+import { inTime } from './wait';
 
 export type OAuthProvider = {
   /** Where the provider describes its endpoints, unless they are given. */
@@ -21,6 +22,9 @@ export type OAuthTokens = { accessToken: string; idToken?: string };
  */
 const askedKey = 'signIn';
 
+/** How long the provider's server may take for an answer, ms */
+const patience = 20_000;
+
 /**
  * Signs in at an identity provider, with a proof key and a random state that the answer must repeat. Gives null
  * when the user leaves the provider's page.
@@ -30,7 +34,7 @@ export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | 
   const { issuer, endpoints, clientId, redirectUri, scopes, parameters } = provider;
   const discovery: DiscoveryDocument = endpoints
     ? { authorizationEndpoint: endpoints.authorization, tokenEndpoint: endpoints.token }
-    : await fetchDiscoveryAsync(issuer);
+    : await inTime(fetchDiscoveryAsync(issuer), patience);
   const request = new AuthRequest({ clientId, redirectUri, scopes, extraParams: parameters });
   // A phone whose secure store is broken signs in all the same, as long as the app runs.
   const asked = await secret.get(askedKey).catch(() => null);
@@ -46,7 +50,7 @@ export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | 
   if (answer.type !== 'success' || !answer.params.code)
     throw new Error('The identity provider refused the sign-in');
 
-  const { accessToken, idToken } = await exchangeCodeAsync(
+  const exchange = exchangeCodeAsync(
     {
       clientId,
       redirectUri,
@@ -55,5 +59,6 @@ export async function authorize(provider: OAuthProvider): Promise<OAuthTokens | 
     },
     discovery,
   );
+  const { accessToken, idToken } = await inTime(exchange, patience);
   return { accessToken, idToken };
 }

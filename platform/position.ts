@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 import type { Position } from './MapView';
+import { inTime } from './wait';
 
 export type PositionService = {
   /** Whether the system grants access now; never asks the user. */
@@ -24,14 +25,11 @@ export const position: PositionService = {
 };
 
 /** The system itself searches for as long as it takes. */
-async function findInTime(): Promise<Location.LocationObject> {
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No position was found in time')), 15_000);
-  });
-  const search = Location.getCurrentPositionAsync({
-    accuracy: Location.Accuracy.High,
-    mayShowUserSettingsDialog: false,
-  });
-  return Promise.race([search, limit]).finally(() => clearTimeout(timer));
-}
+const findInTime = () =>
+  inTime(
+    Location.getCurrentPositionAsync({
+      accuracy: Location.Accuracy.High,
+      mayShowUserSettingsDialog: false,
+    }),
+    15_000,
+  );

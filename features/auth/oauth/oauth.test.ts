@@ -31,6 +31,20 @@ test("an answer to somebody else's sign-in gives no token", async () => {
   warn.mockRestore();
 });
 
+test('a sign-in ends though the provider stays silent', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const fetched = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  const token = manager.googleAuth();
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  expect(fetched).toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  await expect(token).resolves.toBeUndefined();
+  fetched.mockRestore();
+  warn.mockRestore();
+});
+
 test('a city answers with the state that was sent and a code', async () => {
   const open = playPerson();
   const state = generateState();
