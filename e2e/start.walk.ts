@@ -20,15 +20,19 @@ test('the app starts signed out, and downloads the resource pack only once', asy
   expect(errors).toEqual([]);
 });
 
-test('without a network, and while the service is stopped, one screen says so until all is well', async ({
+test('without a network, and while the service is stopped or in trouble, one screen says so until all is well', async ({
   page,
   setState,
 }) => {
   const networkError = page.getByText('ネットワークエラー');
   const stopped = page.getByText('学校への連絡', { exact: true });
 
-  await page.route('**/maintenance-check/1', (route) => route.abort());
+  await page.route('**/maintenance-check/1', (route) => route.fulfill({ status: 503, body: '<h1>Busy' }));
   await page.reload();
+  await expect(stopped).toBeVisible();
+
+  await page.route('**/maintenance-check/1', (route) => route.abort());
+  await page.getByRole('button', { name: '画面を更新' }).click();
   await expect(networkError).toBeVisible();
 
   await page.unroute('**/maintenance-check/1');

@@ -19,9 +19,10 @@ export function RootStack() {
     const giveWay = (screen: ComponentType) => hasUnsaved() || show(() => screen);
     serviceIsStopped().then(
       (stopped) => stopped && giveWay(ServerErrorScreen),
-      (error) => {
+      (error: HttpError) => {
         console.warn('error', error);
-        giveWay(NetworkErrorScreen);
+        // What answers, but with a page that tells of its trouble, is no phone without a network.
+        giveWay(error.response ? ServerErrorScreen : NetworkErrorScreen);
       },
     );
   }, []);
