@@ -108,7 +108,7 @@ export const LoginSSOFactory = factory({
     }),
   /** Status 1: a member of the partner organisation; 0: not a member; 2: the account is not verified. */
   verifyVeltoUser: (token: Token) =>
-    bodyOnly(get<ApiEnvelope>('verify_velto_user', { headers: tokenAlways(token, json), direct: true })),
+    bodyOnly(get<ApiEnvelope>('verify_velto_user', { headers: tokenAlways(token, json) })),
   getListCitiesOS: () =>
     get<ApiEnvelope<{ id: number; display_name: string }[]>>('sso_cities', { headers: json }),
   getSSOCitiesUrl: (cityId: Id, purpose: 'login' | 'link') =>

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { tavroRailsApi } from '@/api/rails';
 import { AuthProvider, useAuth } from '@/app/stores/auth';
 import { localService } from '@/service/localService';
+import { checkVeltoAccount } from './checkVeltoAccount';
 import { useStartSession } from './useStartSession';
 
 const service = localService();
@@ -23,6 +24,12 @@ test('a session starts with its user though the membership question fails', asyn
     isVeltoUser: false,
     currentUser: user,
   });
+});
+
+test('a member of the partner organisation is taken for one though the first answer is lost', async () => {
+  await service.fail({ path: '/verify_velto_user', times: 1, status: 503 });
+  await service.fail({ path: '/verify_velto_user', times: 1, status: 200, body: { status: 1 } });
+  await expect(checkVeltoAccount('token')).resolves.toBe(true);
 });
 
 test('a session that goes on with a new token stays ended once its user has left', async () => {
