@@ -33,8 +33,11 @@ type TextField = (typeof person | typeof address | typeof insurance | typeof bod
 type OtherField =
   'relationship' | 'profession' | 'sub_profession' | 'profile_pic' | 'email' | 'password' | 'confirmPassword';
 
+/** Sent by `memberParts` */
+type ListField = 'alcohols' | 'p_illnesses' | 'alergy' | 'patient_medicine';
+
 /** What the editor's fields can change: only what is sent, or it would be lost. */
-export type MemberChange = Pick<TempPatient, TextField | OtherField>;
+export type MemberChange = Pick<TempPatient, TextField | OtherField | ListField>;
 
 /** Trimmed here alone: in its field, a blank waits for the next word. */
 const texts = (member: TempPatient, ...names: TextField[]) =>

@@ -1,12 +1,10 @@
 import type { DrinkingRecord, Named, PastIllnessRecord, SmokingRecord } from '@/api/rails/patientModel';
-import { useSchoolDept, type TempPatient } from '@/app/stores/schoolDept';
+import { useEditedMember } from '@/ui/members/useEditedMember';
 import { smokingFields, smokingOf } from './records';
 
 /** What doctors should know of the member in the editor, and the ways to change it. The editor alone sends it. */
 export function useHistory() {
-  const { state, dispatch } = useSchoolDept();
-  const { tempPatient: member = {} } = state;
-  const change = (fields: TempPatient) => dispatch({ type: 'CHANGE_TEMP_PATIENT', change: fields });
+  const { member, change } = useEditedMember();
   return {
     illnesses: member.p_illnesses ?? [],
     drinking: member.alcohols ?? [],
