@@ -1,25 +1,42 @@
 /**
  * The fields of the tables that are numbers, besides the ids; servers write some of them as text. All others, such as
- * phone numbers, stay as they come.
+ * phone numbers, stay as they come. A name counts in every reply.
  */
-const figures = new Set(
-  `status main_status type question_type q_type source_type organization_type company_type stress_check_type
-  is_free_question_type regular_check_status vaccination_record_status graph_display_status
-  total total_notifications page next_page year month number_of_day number_of_days
-  position position_order priority display_order intention_question_display_order
-  ans_position que_position group_position question_position question_number
-  gender height weight temperature min_age max_age ans_value numeric_value result_value risk_factor
-  lat lng latitude longitude
-  price price_ios point total_points referral_point available_referral_points_new company_user total_fee
-  discount_amount coupon_expired coupon_unuse coupon_used
-  doctor_minimum_rating answer_rate fav_count fav_doctor_count patient_count
-  slot appointment_slot reserved_slot max_slot_size
-  number_of_vaccination vaccination_frequency vaccination_interval_days next_vaccination_interval_days`.split(
-    /\s+/,
-  ),
-);
+// prettier-ignore
+const figures = [
+  'status', 'main_status', 'type', 'question_type', 'q_type', 'source_type', 'organization_type', 'company_type',
+  'stress_check_type', 'is_free_question_type',
+  'regular_check_status', 'vaccination_record_status', 'graph_display_status',
+  'total', 'total_notifications', 'page', 'next_page', 'year', 'month', 'number_of_day', 'number_of_days',
+  'position', 'position_order', 'priority', 'display_order', 'intention_question_display_order',
+  'ans_position', 'que_position', 'group_position', 'question_position', 'question_number',
+  'gender', 'height', 'weight', 'temperature', 'min_age', 'max_age',
+  'ans_value', 'numeric_value', 'result_value', 'risk_factor',
+  'lat', 'lng', 'latitude', 'longitude',
+  'price', 'price_ios', 'point', 'total_points', 'referral_point', 'available_referral_points_new',
+  'company_user', 'total_fee', 'discount_amount', 'coupon_expired', 'coupon_unuse', 'coupon_used',
+  'doctor_minimum_rating', 'answer_rate', 'fav_count', 'fav_doctor_count', 'patient_count',
+  'slot', 'appointment_slot', 'reserved_slot', 'max_slot_size',
+  'number_of_vaccination', 'vaccination_frequency', 'vaccination_interval_days', 'next_vaccination_interval_days',
+] as const;
+const figureNames = new Set<string>(figures);
 /** An id, several of them, or what a record names by ids; the id of a sign-in provider's user is text. */
 const isId = (name: string) => /^(\d+|(.+_)?ids?)$/.test(name) && name !== 'uniq_id';
+
+type Listed = (typeof figures)[number] | 'id' | 'ids' | `${string}_id` | `${string}_ids` | number;
+
+/** The numbers of a reply that `figures` lacks. Some records hold others of their own kind: it looks six deep. */
+export type Unlisted<Reply, Depth extends 0[] = []> = Depth['length'] extends 6
+  ? never
+  : Reply extends readonly (infer Row)[]
+    ? Unlisted<Row, Depth>
+    : Reply extends object
+      ? {
+          [Name in keyof Reply]-?: NonNullable<Reply[Name]> extends number
+            ? Exclude<Name, Listed>
+            : Unlisted<NonNullable<Reply[Name]>, [...Depth, 0]>;
+        }[keyof Reply]
+      : never;
 
 /** What a question, a result or a day may have none of; some servers write null then. */
 const lists = new Set('options answers mental_check_answers intention_answers schedules'.split(' '));
@@ -29,7 +46,7 @@ const isNumber = /^-?\d{1,15}(\.\d+)?$/;
 function valueOf(name: string, value: unknown): unknown {
   if (Array.isArray(value)) return value.map((item) => valueOf(name, item));
   if (typeof value !== 'string') return asTyped(value);
-  return isNumber.test(value) && (figures.has(name) || isId(name)) ? Number(value) : value;
+  return isNumber.test(value) && (figureNames.has(name) || isId(name)) ? Number(value) : value;
 }
 
 /**
