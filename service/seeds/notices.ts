@@ -58,9 +58,8 @@ const families = [
   },
 ];
 
-/** Newest first. */
-export const seedNotices = (): Notice[] => [
-  ...families.flatMap(({ accountId, notices }) => notices.map((one) => ({ ...one, accountId }))),
+/** The newest of the demo account. The sample of a new kind goes here. */
+const samples = () => [
   notice(901, 'CustomNotification', 71, '健診のご案内 &amp; 予約', 0, { notification_text: checkup }),
   notice(902, 'TemperatureDocument', 81, '保護者会のお知らせ', 1, { has_attachment_flag: true }),
   notice(903, 'StressCheck', 61, '面談のご案内', 2),
@@ -72,8 +71,14 @@ export const seedNotices = (): Notice[] => [
   notice(909, 'UserReferral', 65, '紹介ポイントのお知らせ', 8),
   notice(910, 'CompaniesUser', 21, '所属のお知らせ', 9, { is_read: true, is_lock: true }),
   notice(911, 'ConsultationActivity', 601, 'アフターチェックのお願い', 10),
-  ...Array.from({ length: 34 }, (_, index) =>
-    notice(912 + index, 'CustomNotification', 72 + index, monthly[index % monthly.length]!, 20 + 30 * index, {
+];
+
+/** Newest first. The demo account has 45: the walks turn their pages. */
+export const seedNotices = (): Notice[] => [
+  ...families.flatMap(({ accountId, notices }) => notices.map((one) => ({ ...one, accountId }))),
+  ...samples(),
+  ...Array.from({ length: 45 - samples().length }, (_, index) =>
+    notice(950 + index, 'CustomNotification', 72 + index, monthly[index % monthly.length]!, 20 + 30 * index, {
       notification_text: 'Tavroは、ご家族の毎日の健康を応援しています。',
       is_read: true,
     }),
