@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { withinSession } from '@/api/client/SessionEnded';
+import { Unanswered } from '@/api/client/Unanswered';
 import { AlertHost } from '@/platform/alert';
 import { HttpError } from '@/platform/http';
 import { Refusal } from './reply';
@@ -51,4 +52,19 @@ test('an outcome holds wherever the user is, what leads on needs the screen, and
   await send('d', resetStores);
   expect(done).toEqual(['a', 'after a', 'b', 'after b']);
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test('whoever tries again without a network is not told to repeat what may have arrived', async () => {
+  const { result } = renderHook(() => useBusy());
+  render(<AlertHost />);
+  const offline = new HttpError({ method: 'GET', url: '' }, 'Network Error');
+  for (const [failure, told] of [
+    [offline, 'Network error'],
+    [new Unanswered('booking', offline), 'No answer from the server'],
+    [offline, 'No answer from the server'],
+  ] as const) {
+    await act(() => result.current[1](() => Promise.reject(failure)));
+    expect(screen.getByRole('alertdialog', { name: told })).toBeTruthy();
+    await act(() => screen.getByText('OK').click());
+  }
 });

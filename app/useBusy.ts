@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useState, type ContextType } from 'react';
+import { useContext, useRef, useState, type ContextType } from 'react';
+import { Unanswered } from '@/api/client/Unanswered';
 import { HttpError } from '@/platform/http';
 import { oneAtATime } from './oneAtATime';
 import { wasAnswered } from './reply';
@@ -21,6 +22,8 @@ import { leaveSettled } from './useUnsavedQuestion';
 export function useBusy(seenAt?: RouteTarget) {
   const [isBusy, setBusy] = useState(false);
   const [isUnknown, setUnknown] = useState(false);
+  /** An earlier task that may have been carried out */
+  const lost = useRef<Unanswered>(undefined);
   const [runAlone] = useState(oneAtATime);
   const navigation = useContext(NavigationContext);
 
@@ -29,13 +32,17 @@ export function useBusy(seenAt?: RouteTarget) {
       setBusy(true);
       try {
         const result = await task();
+        lost.current = undefined;
         if (!whenStillHere) return;
         if (navigation && !navigation.isFocused()) await nextFocus(navigation);
         await leaveSettled(() => whenStillHere(result));
       } catch (error) {
         const isRead = error instanceof HttpError && error.method === 'GET';
         if (!wasAnswered(error) && !isRead) setUnknown(true);
-        showRequestError(error, seenAt);
+        if (error instanceof Unanswered) lost.current = error;
+        // Whoever tries again without a network would be told to repeat what may have been done.
+        const isUnanswered = error instanceof HttpError && !error.isAnswered;
+        showRequestError((isUnanswered && lost.current) || error, seenAt);
       } finally {
         setBusy(false);
       }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName, type PatientModel } from '@/api/rails/patientModel';
 import { accepted, Refusal, wordOf } from '@/app/reply';
-import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { useSharedTablet } from '@/app/useSharedTablet';
@@ -64,20 +63,21 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
     return isAllowed;
   };
 
-  const send = async () => {
-    setStep('sending');
-    const teacher_ids = teachers.map(({ id }) => id);
-    const request = { patient_id: patientId, teacher_ids, content, type };
-    try {
-      accepted(await consultation.postRequestConsultation(token, request));
-      setStep('sent');
-    } catch (error) {
-      if (error instanceof Refusal && error.message === 'Time is not valid') return setStep('closed');
-      // With all that was chosen and written
-      setStep('confirm');
-      showRequestError(error);
-    }
-  };
+  const send = () =>
+    run(async () => {
+      setStep('sending');
+      const teacher_ids = teachers.map(({ id }) => id);
+      const request = { patient_id: patientId, teacher_ids, content, type };
+      try {
+        accepted(await consultation.postRequestConsultation(token, request));
+        setStep('sent');
+      } catch (error) {
+        if (error instanceof Refusal && error.message === 'Time is not valid') return setStep('closed');
+        // With all that was chosen and written
+        setStep('confirm');
+        throw error;
+      }
+    });
 
   const cancelContent = () => (content ? setDiscarding(true) : end());
   const closeRefusal = () => {
