@@ -55,11 +55,13 @@ export type DiseaseType =
 /** Who may answer: any doctor, one of the user's favourites, or the nominated one. */
 export type DoctorChoice = 'none' | 'favorite' | 'specific';
 
-/** Chosen at the checkout, and kept for whoever goes back to correct an answer. */
+/** What was chosen at the checkout, and what came of it: kept for whoever goes back to correct an answer. */
 export interface CheckoutChoices {
   doctorChoice: DoctorChoice;
   designatedDoctorId?: number;
   consultationPriceId?: number;
+  /** Stands on the bill, which may ask for more points by then: what got no answer may be paid for. */
+  warning?: string;
 }
 
 export interface ConsultationState {

@@ -144,4 +144,18 @@ test('an empty page in place of an answer leaves open whether a doctor was asked
   await userEvent.click(pay);
   await screen.findByRole('alertdialog', { name: 'No answer from the server' });
   await userEvent.click(screen.getByRole('button', { name: 'OK' }));
+  // The bill may ask for more points by now, and a further try fails: neither means that nothing was sent.
+  const warns = () =>
+    expect(screen.getByRole('alert').textContent).toMatch(/^Your consultation may have arrived/);
+  warns();
+  for (const status of [503, 504]) {
+    await service.fail({ path: '/check_user_status', status, times: 3 });
+    await waitFor(() => expect(pay.getAttribute('aria-disabled')).toBeNull());
+    await userEvent.click(pay);
+    await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+    warns();
+  }
+  act(goBack);
+  act(() => openRoute('Consultation/PointCashier', {}));
+  warns();
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { changed } from '@/api/client/changes';
 import { SessionEnded } from '@/api/client/SessionEnded';
+import { Unanswered } from '@/api/client/Unanswered';
 import { tavroRailsApi } from '@/api/rails';
 import { fullName } from '@/api/rails/patientModel';
 import type { UserStatus } from '@/api/rails/users';
@@ -12,7 +13,7 @@ import { oneAtATime } from '@/app/oneAtATime';
 import { accepted, Refusal, resultOf, wasAnswered } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { useConsultation, type DoctorChoice } from '@/app/stores/consultation';
+import { checkoutOf, useConsultation, type DoctorChoice } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
@@ -54,6 +55,7 @@ export function useCheckout(order: Order) {
   const [isBusy, run] = useBusy();
   const [isReady, setReady] = useState(false);
   const [failure, setFailure] = useState<string>();
+  const { warning } = checkoutOf(consultation.state);
   const navigation = useNavigation();
 
   const rows = ledgerRows(points.state.points, order);
@@ -95,7 +97,7 @@ export function useCheckout(order: Order) {
       if (error instanceof SessionEnded) throw error;
       // Whoever has left the bill must not wait for a doctor who was never asked.
       const tell = navigation.isFocused() ? setFailure : showAlert;
-      return tell(wasAnswered(error) ? failureText(error) : texts.notSent);
+      return tell(wasAnswered(error) ? failureText(error) : (warning ?? texts.notSent));
     }
     const balance = status.available_referral_points_new;
     points.dispatch({ type: 'INIT', points: balance });
@@ -122,6 +124,9 @@ export function useCheckout(order: Order) {
     } catch (error) {
       // The price may have changed since the bill was drawn: the next try is by the new one.
       if (error instanceof Refusal) await changed('consultation');
+      if (error instanceof Unanswered) {
+        consultation.dispatch({ type: 'UPDATE_CHECKOUT', warning: failureText(error) });
+      }
       throw error;
     }
   }
@@ -131,7 +136,8 @@ export function useCheckout(order: Order) {
     isShort: isReady && isShort,
     canPay,
     isSending: isBusy || Boolean(consultation.state.isSent),
-    failure,
+    // The reason of a further failure doesn't hide that the first try may be paid for.
+    failure: [...new Set([warning, failure])].filter(Boolean).join('\n') || undefined,
     handlePurchase,
   };
 }
