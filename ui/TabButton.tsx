@@ -27,6 +27,6 @@ export function TabButton({ isActive = false, color, children, style, ...touchab
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, margin: 3 },
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: 0, margin: 3 },
   face: { alignItems: 'center', paddingVertical: 5, borderRadius: 16 },
 });

@@ -232,8 +232,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
               color="white"
               isActive={type === (view?.type ?? tabs[0].type)}
               onPress={() => inbox.openType(type)}
-              // The longer the label, the wider: each stays on one line.
-              style={{ flex: text.length + 1 }}
+              style={styles.tab}
             >
               {text}
             </TabButton>
@@ -290,7 +289,9 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
 const { yellow, red, white, gray6 } = primaryTheme.color;
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', paddingHorizontal: 8, backgroundColor: gray6 },
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, backgroundColor: gray6 },
+  // The longer the label, the wider: each stays on one line, also with large letters.
+  tab: { flexBasis: 'auto' },
   bar: { paddingStart: 16, paddingEnd: 8 },
   move: { marginHorizontal: 16, marginBottom: 8, padding: 12, borderRadius: 24, backgroundColor: '#E77453' },
   empty: { padding: 12, backgroundColor: '#FDECEC' },
