@@ -72,19 +72,14 @@ export function ConfirmationReservationCode({
     <Screen
       background="gray6"
       isBusy={isBusy}
-      header={
-        <FloatingHeader
-          close={goBack}
-          statusBarColor="white"
-          midItems={
-            <ThemedText weight="bold" color="gray2" style={styles.title} accessibilityRole="header">
-              {IMLocalized('txt_confirmation_code_title')}
-            </ThemedText>
-          }
-        />
-      }
+      header={<FloatingHeader close={goBack} statusBarColor="white" />}
     >
-      <ScrollContainer tabBar sidePadding={false}>
+      <ScrollContainer topHeader={0} tabBar sidePadding={false}>
+        <View style={styles.title}>
+          <ThemedText weight="bold" color="gray2" accessibilityRole="header">
+            {IMLocalized('txt_confirmation_code_title')}
+          </ThemedText>
+        </View>
         <TurningCard>
           <ThemedText color="white" align="center">
             {IMLocalized('txt_confirmation_code_card')}
@@ -134,8 +129,8 @@ export function ConfirmationReservationCode({
 }
 
 const styles = StyleSheet.create({
-  // There is no back button to its left.
-  title: { flex: 1, marginStart: -42, paddingEnd: 8 },
+  // Beside the button that closes the screen
+  title: { justifyContent: 'center', minHeight: 74, padding: 16, paddingEnd: 66 },
   code: { justifyContent: 'center', minHeight: 58, marginVertical: 12, marginHorizontal: 16 },
   frame: { position: 'absolute', left: 0, right: 0 },
   row: { flexDirection: 'row', marginTop: 8, marginHorizontal: 20 },
