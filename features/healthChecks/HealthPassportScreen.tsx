@@ -39,33 +39,43 @@ export function HealthPassportScreen() {
 
   return (
     <View style={styles.page}>
-      <View
-        style={[
-          styles.hero,
-          { minHeight: Math.round(height * 0.45) + top, paddingTop: top + 100, backgroundColor: color },
-        ]}
-      >
-        <ThemedText color="white" weight="bold" size="l4" align="center">
-          HEALTH PASSPORT
-        </ThemedText>
-        <Entry label={IMLocalized('txt_name_passport')}>{patient && fullName(patient)}</Entry>
-        <Entry label={IMLocalized('txt_date_of_birth_passport')}>{birthDate(patient?.date_of_birth)}</Entry>
-        <Clock />
-      </View>
-      <ScrollView contentContainerStyle={[styles.note, { paddingBottom: bottom + 20 }]}>
-        {loading.failure && <Loading {...loading} />}
-        <View style={styles.logo}>
-          <AppLogo typo width={175} height={30} />
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+        <View
+          style={[
+            styles.hero,
+            { minHeight: Math.round(height * 0.45) + top, paddingTop: top + 100, backgroundColor: color },
+          ]}
+        >
+          <View style={[styles.bar, { paddingTop: top + 16 }]}>
+            <ThemedText
+              color="white"
+              weight="bold"
+              size="m3"
+              align="center"
+              accessibilityRole="header"
+              // It stays on its line, beside the button.
+              maxFontSizeMultiplier={1.5}
+            >
+              {IMLocalized('txt_title_health_passport')}
+            </ThemedText>
+          </View>
+          <ThemedText color="white" weight="bold" size="l4" align="center">
+            HEALTH PASSPORT
+          </ThemedText>
+          <Entry label={IMLocalized('txt_name_passport')}>{patient && fullName(patient)}</Entry>
+          <Entry label={IMLocalized('txt_date_of_birth_passport')}>{birthDate(patient?.date_of_birth)}</Entry>
+          <Clock />
         </View>
-        <ThemedText color="gray3">{IMLocalized('txt_description_health_passport')}</ThemedText>
+        <View style={styles.note}>
+          {loading.failure && <Loading {...loading} />}
+          <View style={styles.logo}>
+            <AppLogo typo width={175} height={30} />
+          </View>
+          <ThemedText color="gray3">{IMLocalized('txt_description_health_passport')}</ThemedText>
+        </View>
       </ScrollView>
-      <View style={[styles.bar, { paddingTop: top + 16 }]}>
-        <ThemedText color="white" weight="bold" size="m3" align="center" accessibilityRole="header">
-          {IMLocalized('txt_title_health_passport')}
-        </ThemedText>
-        <View style={[styles.close, { top: top + 16 }]}>
-          <CloseButton onPress={goBack} />
-        </View>
+      <View style={[styles.close, { top: top + 16 }]}>
+        <CloseButton onPress={goBack} />
       </View>
     </View>
   );
@@ -103,8 +113,6 @@ const styles = StyleSheet.create({
     right: 0,
     minHeight: 42,
     justifyContent: 'center',
-    // Beside the button
-    paddingHorizontal: 64,
   },
   close: { position: 'absolute', right: 16 },
 });
