@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/app/navigation';
 import { SectionTitle } from './SectionTitle';
 import { TextButton } from './TextButton';
@@ -15,12 +16,13 @@ interface Props {
 
 /** The card of a picker route over the dimmed screen; "cancel" goes back and answers nothing. */
 export function PickerCard({ title, texts, onChoose, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
   // In a browser a dialog closes at this key.
   const keys = { onKeyDown: ({ key }: { key: string }) => key === 'Escape' && goBack() };
   // Android would read the title twice.
   const label = Platform.OS === 'web' ? title : undefined;
   return (
-    <View style={styles.backdrop}>
+    <View style={[styles.backdrop, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
       <View style={styles.card} role="dialog" aria-label={label} {...(keys as object)}>
         {!!title && <SectionTitle color="primary">{title}</SectionTitle>}
         {children}
@@ -40,7 +42,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 16,
+    paddingHorizontal: 16,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   card: {
