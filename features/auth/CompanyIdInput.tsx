@@ -18,4 +18,4 @@ export const CompanyIdInput = ({ onChangeText, label = '会社ID' }: Props) => (
   />
 );
 
-const styles = StyleSheet.create({ entry: { height: 54, paddingHorizontal: 90 } });
+const styles = StyleSheet.create({ entry: { height: 54, paddingStart: 90 } });
