@@ -22,8 +22,8 @@ interface Props {
 }
 
 /**
- * The digits of the national number, all of them: a cut number is somebody else's. A calling code may have been pasted
- * along, and one of eleven digits or more begins with a trunk "0".
+ * The digits of the national number, all of them: a cut number is somebody else's. Left out are a calling code that was
+ * pasted along, and the trunk "0" before ten digits or more.
  */
 export function nationalNumber(typed: string, callingCode: string) {
   const digits = digitsOf(plainText(typed).replace(`+${callingCode}`, ''));

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { TouchableOpacity } from 'react-native';
 
-/** A browser's dialog gives the focus back to the button that opened it, and takes one without this from the Tab key. */
+/** Without it, the Tab key passes over a button that has opened a browser's dialog. */
 const reachable = { tabIndex: 0 };
 
 /** What can be touched: a button, unless it says otherwise. */
