@@ -45,3 +45,16 @@ test.each<[PlainRoute, row: RegExp, opened: () => Promise<unknown>, refused: num
     await waitFor(async () => expect(await read()).toHaveLength(route === 'Message/Inbox' ? 1 : 0));
   },
 );
+
+test('the records of a shared tablet ask for nothing member by member: it may have hundreds', async () => {
+  const auth = await service.signIn({ login: '+819033334444', password: 'Hikari12345' });
+  await openApp({ auth, defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Tab/MedicalRecordTab');
+  await waitFor(async () => {
+    const asked = await service.requests('/get_regular_check_status');
+    expect(asked.map(({ path }) => new URLSearchParams(path.split('?')[1]).get('patient_id'))).toEqual([
+      '501',
+    ]);
+  });
+});
