@@ -3,6 +3,7 @@ import { changed } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import type { NotifyableType, UserNotification } from '@/api/rails/notifications';
+import type { PatientModel } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
@@ -99,16 +100,23 @@ export function useOpenNotice(
     else open();
   };
 
-  /** Whose stress check a notice is about: only the members' own lists tell. */
+  /**
+   * Whose stress check a notice is about: only the members' own lists tell. A company's tablet may have hundreds of them:
+   * they are asked for a few at a time, and no further than needed.
+   */
   const memberOf = async ({ notifyable_id }: UserNotification, whileWanted: WhileWanted) => {
     const members = resultOf(await whileWanted(tavroRailsApi.patient.patients(token)));
-    const taken = members.map(async (patient) => {
-      const { result } = answerOf(await tavroRailsApi.stressCheck.getStressChecks(token, patient.id, 1));
-      return result?.data?.some(({ id }) => id === notifyable_id) ? patient : undefined;
-    });
-    const member = (await whileWanted(Promise.all(taken))).find((patient) => patient);
-    if (!member) throw new Error('No member has taken this stress check');
-    return member;
+    const hasTaken = async ({ id }: PatientModel) => {
+      const { result } = answerOf(await tavroRailsApi.stressCheck.getStressChecks(token, id, 1));
+      return result?.data?.some((check) => check.id === notifyable_id);
+    };
+    for (let first = 0; first < members.length; first += 10) {
+      const some = members.slice(first, first + 10);
+      const taken = await whileWanted(Promise.all(some.map(hasTaken)));
+      const member = some.find((_, place) => taken[place]);
+      if (member) return member;
+    }
+    throw new Error('No member has taken this stress check');
   };
 
   const offerInterview: Step = async (notice, whileWanted) => {
