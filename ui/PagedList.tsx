@@ -49,6 +49,11 @@ export function PagedList<Row extends { id: number }>({ pages, empty, ...listPro
       data={data}
       keyExtractor={({ id }) => String(id)}
       onEndReached={loadMore}
+      // The list tells of its end only where it knows by then that its last row is drawn: a slow phone often learns it
+      // after the finger has arrived, and the rest never came.
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) loadMore();
+      }}
       onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_, content) => setContentHeight(content)}
     />
