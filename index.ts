@@ -1,4 +1,5 @@
 import '@/platform/lateParts';
+import '@/platform/lists';
 import './app/shell/earlyStart';
 import { registerRootComponent } from 'expo';
 import { init_notifications } from '@/app/push/pushNotifications';

@@ -1,0 +1,2 @@
+/** A phone draws the rows of a list as they come into sight. */
+export {};
