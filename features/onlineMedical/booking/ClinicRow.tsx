@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OnlineHospital } from '@/api/rails/onlineMedical';
 import { CheckBox } from '@/ui/CheckBox';
@@ -7,22 +8,23 @@ import { Touchable } from '@/ui/Touchable';
 interface Props {
   clinic: OnlineHospital;
   isChosen: boolean;
-  onPress: () => void;
+  onChoose: (hospitalId: number) => void;
 }
 
 /** Whether a time of today can still be had there. */
 export const canBook = ({ can_appoint, appointment_slot }: OnlineHospital) =>
   can_appoint && appointment_slot !== 0;
 
-export function ClinicRow({ clinic, isChosen, onPress }: Props) {
-  const { name, can_appoint, appointment_slot } = clinic;
+/** A city may have hundreds: choosing one draws none of the others again. */
+export const ClinicRow = memo(function ClinicRow({ clinic, isChosen, onChoose }: Props) {
+  const { hospital_id, name, can_appoint, appointment_slot } = clinic;
   const hasPlaces = appointment_slot !== 0;
   return (
     <Touchable
       accessibilityRole="radio"
       aria-checked={isChosen}
       disabled={!canBook(clinic)}
-      onPress={onPress}
+      onPress={() => onChoose(hospital_id)}
       style={styles.row}
     >
       <View style={styles.mark}>
@@ -62,7 +64,7 @@ export function ClinicRow({ clinic, isChosen, onPress }: Props) {
       </View>
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {

@@ -43,7 +43,7 @@ export function OnlineHospitalSelect() {
               key={clinic.hospital_id}
               clinic={clinic}
               isChosen={clinic.hospital_id === chosenId}
-              onPress={() => setChosenId(clinic.hospital_id)}
+              onChoose={setChosenId}
             />
           ))}
           <ThemedText size="m1" color="gray2">
