@@ -27,10 +27,12 @@ const readFile = (file: FilePart) =>
   });
 
 export function filePart(uri: string): FilePart {
-  const extension = /\.(\w+)$/.exec(uri)?.[1];
+  // Behind a stored picture's name its server may write when that was stored: "skin.jpg?1767225600".
+  const [path = ''] = uri.split('?');
+  const extension = /\.(\w+)$/.exec(path)?.[1];
   return {
     uri,
-    name: uri.slice(uri.lastIndexOf('/') + 1),
+    name: path.slice(path.lastIndexOf('/') + 1),
     type: extension ? `image/${extension}` : 'image',
   };
 }

@@ -117,6 +117,7 @@ test('the last answer comes first, and sending again sends the same', () => {
       images: [
         { uri: 'file:///cache/a.jpg', type: 'image' },
         { uri: 'file:///cache/b.mp4', type: 'video' },
+        { uri: '/system/c.png?1767225600', type: 'image' },
       ],
     }),
   ];
@@ -140,6 +141,10 @@ test('the last answer comes first, and sending again sends the same', () => {
     [
       '[0]answer_videos_attributes[1][a_video]',
       { uri: 'file:///cache/b.mp4', name: 'b.mp4', type: 'image/mp4' },
+    ],
+    [
+      '[0]answer_images_attributes[2][a_image]',
+      { uri: expect.stringMatching(/c\.png\?\d+$/), name: 'c.png', type: 'image/png' },
     ],
     ['[1][question_text]', '質問0'],
     ['[1][question_id]', 10],
