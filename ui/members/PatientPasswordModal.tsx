@@ -14,6 +14,7 @@ import { KeyboardAwareScrollView } from '@/ui/KeyboardAwareScrollView';
 import { TextInputField } from '@/ui/TextInputField';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
+import { neverKept } from './neverKept';
 
 interface Props {
   placeholder?: string;
@@ -93,6 +94,7 @@ export function PatientPasswordModal({
           {placeholder}
         </ThemedText>
         <TextInputField
+          {...neverKept}
           secureTextEntry
           autoFocus
           placeholder={placeholder}

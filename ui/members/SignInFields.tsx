@@ -3,6 +3,7 @@ import { cleanEmail } from '@/ui/FormEmailField';
 import { TextInputField } from '@/ui/TextInputField';
 import { FieldError } from './FieldError';
 import type { MemberErrors } from './memberErrors';
+import { neverKept } from './neverKept';
 import { useEditedMember } from './useEditedMember';
 
 /** How the member signs in on a tablet that a company shares. */
@@ -21,10 +22,16 @@ export function SignInFields({ errors }: { errors: MemberErrors }) {
         />
       </FieldError>
       <FieldError error={errors.password}>
-        <TextInputField label={IMLocalized('str_password')} secureTextEntry {...text('password')} />
+        <TextInputField
+          {...neverKept}
+          label={IMLocalized('str_password')}
+          secureTextEntry
+          {...text('password')}
+        />
       </FieldError>
       <FieldError error={errors.confirmPassword}>
         <TextInputField
+          {...neverKept}
           label={IMLocalized('txt_newPassConfirm')}
           secureTextEntry
           {...text('confirmPassword')}
