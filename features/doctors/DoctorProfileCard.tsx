@@ -128,7 +128,7 @@ const Value = ({ unit, children }: { unit?: TextKey; children?: string | number 
   <ThemedText size="l1" weight="bold" color="primary" maxFontSizeMultiplier={1.2}>
     {children}
     {unit && (
-      <ThemedText size="s3" weight="bold" color="primary">
+      <ThemedText size="s3" weight="bold" color="primary" maxFontSizeMultiplier={1.2}>
         {IMLocalized(unit)}
       </ThemedText>
     )}
