@@ -52,7 +52,7 @@ if (faults.length) {
     [
       'These settings keep the app from being built for its users:',
       ...faults,
-      'README.md explains them under "Release". For a developer\'s build set EXPO_PUBLIC_RELEASE_CHANNEL=development.',
+      "settings/README.md explains them. For a developer's build set EXPO_PUBLIC_RELEASE_CHANNEL=development.",
     ].join('\n  '),
   );
 }

@@ -1,6 +1,6 @@
 /**
- * Whom a release must have each setting for, which `README.md` explains. Without an address the app would fall back on
- * the local service, which only a developer has.
+ * Whom a release must have each setting for; README.md beside this file explains them. Without an address the app would
+ * fall back on the local service, which only a developer has.
  */
 const addresses = {
   all: [

@@ -5,15 +5,14 @@ import { foreignSettings, neededBy, settingFaults } from './release';
 const read = (file: string) => readFileSync(join(__dirname, '..', file), 'utf8');
 const shortName = (name: string) => name.replace('EXPO_PUBLIC_', '');
 
-test('README lists every setting, and who needs it', () => {
+test('the guide lists every setting, and who needs it', () => {
   const used = ['settings/index.ts', 'app.config.ts', 'scripts/release.mjs'].flatMap((file) =>
     [...read(file).matchAll(/process\.env\.([A-Z_]+)/g)].map(([, name]) => name!),
   );
   const names = new Set([...used, ...Object.keys(neededBy)].filter((name) => name !== 'NODE_ENV'));
   const expected = [...names].map((name) => [shortName(name), neededBy[name] ?? 'none']);
 
-  const [, section] = read('README.md').split('## Release');
-  const listed = section!
+  const listed = read('settings/README.md')
     .split('\n')
     .filter((line) => /^\|.*`/.test(line))
     .flatMap((line) => {
