@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { openPage } from '@/app/openPage';
 import { ThemedText, type ThemedTextProps } from './ThemedText';
@@ -45,7 +44,7 @@ export function LinkedText({ children, parts = plainLinks, ...textProps }: Props
             {text}
           </ThemedText>
         ) : (
-          <Fragment key={index}>{text}</Fragment>
+          text
         ),
       )}
     </ThemedText>

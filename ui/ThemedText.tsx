@@ -1,4 +1,6 @@
+import { Children, type ReactNode } from 'react';
 import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
+import { textContent } from './textContent';
 import { primaryTheme, type ColorToken, type FontSizeToken, type FontWeightToken } from './theme';
 
 export interface ThemedTextProps extends TextProps {
@@ -26,6 +28,14 @@ const standIn = (weight: FontWeightToken) =>
     ? ({ fontWeight: weight === 'medium' ? '500' : '700', fontSynthesis: 'none' } as TextStyle)
     : undefined;
 
+// A browser that translates the page puts its own texts in place of React's, which then changes what nobody sees, and
+// fails to take it away. Only a text that is all of its element's content is set anew.
+const ownElements = (children: ReactNode) =>
+  Platform.OS === 'web' && typeof children === 'object'
+    ? (textContent(children) ??
+      Children.map(children, (part) => (typeof part === 'object' ? part : <Text>{part}</Text>)))
+    : children;
+
 export function ThemedText({
   weight = 'normal',
   size = 'm2',
@@ -36,6 +46,7 @@ export function ThemedText({
   align = 'left',
   textAlignVertical = 'auto',
   style,
+  children,
   ...textProps
 }: ThemedTextProps) {
   const fontSize = primaryTheme.fontSize[size];
@@ -57,6 +68,8 @@ export function ThemedText({
       maxFontSizeMultiplier={2.65}
       {...textProps}
       style={[themed, standIn(weight), style]}
-    />
+    >
+      {ownElements(children)}
+    </Text>
   );
 }
