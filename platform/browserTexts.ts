@@ -87,5 +87,8 @@ const texts: Record<string, typeof ja | undefined> = {
   },
 };
 
-/** What a browser says where a phone has a dialog of its own, in the language that the page is in. */
-export const browserTexts = () => texts[document.documentElement.lang] ?? ja;
+/**
+ * What a browser says where a phone has a dialog of its own, in the language that the page is in. One that translates the
+ * page names a further language there.
+ */
+export const browserTexts = () => texts[document.documentElement.lang] ?? texts.en ?? ja;
