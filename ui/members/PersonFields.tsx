@@ -44,6 +44,8 @@ export function PersonFields({ errors, choosePhoto }: Props) {
             label={IMLocalized(label)}
             placeholder={IMLocalized(placeholder)}
             showRedRequirement
+            // Browsers take the reading of a surname for the surname, and fill in its kanji; a middle name is unknown in Japan.
+            autoComplete={name.startsWith('furi_') ? 'additional-name' : undefined}
             {...text(name)}
           />
         </FieldError>
