@@ -52,13 +52,14 @@ test('a new condition takes nothing of the last one along', () => {
   expect([next.bodySectionId, next.bodyPartId, next.previousId]).toEqual([undefined, undefined, undefined]);
 });
 
+const member = (id: number): ConsultationAction => ({
+  type: 'SELECTED_PATIENT',
+  patient: { id } as never,
+  start: { designatedDoctorId: 51 },
+});
+const condition = (id: number): ConsultationAction => ({ type: 'UPDATE_DISEASE_ID', id });
+
 test('what was chosen at the checkout is kept for a corrected answer, not for another member or condition', () => {
-  const member = (id: number): ConsultationAction => ({
-    type: 'SELECTED_PATIENT',
-    patient: { id } as never,
-    start: { designatedDoctorId: 51 },
-  });
-  const condition = (id: number): ConsultationAction => ({ type: 'UPDATE_DISEASE_ID', id });
   const chosen = { doctorChoice: 'favorite', consultationPriceId: 5 } as const;
   const after = (...next: ConsultationAction[]) =>
     checkoutOf(run(member(101), condition(301), { type: 'UPDATE_CHECKOUT', ...chosen }, ...next));
@@ -66,6 +67,15 @@ test('what was chosen at the checkout is kept for a corrected answer, not for an
   expect(after(...give(0, 9), condition(301))).toMatchObject(chosen);
   expect(after(condition(302))).toEqual(fromPage);
   expect(after(member(102), condition(301))).toEqual(fromPage);
+});
+
+test('whoever describes it by another condition is still told that it may have arrived, another member is not', () => {
+  const warning = 'It may have arrived.';
+  const lost: ConsultationAction = { type: 'UNANSWERED', patientId: 101, warning };
+  const after = (...next: ConsultationAction[]) => run(member(101), condition(301), ...next).warning;
+  expect(after(lost, condition(302))).toBe(warning);
+  expect(after(lost, member(102))).toBeUndefined();
+  expect(after(member(102), lost)).toBeUndefined();
 });
 
 test('a malformed action is refused', () => {

@@ -55,13 +55,11 @@ export type DiseaseType =
 /** Who may answer: any doctor, one of the user's favourites, or the nominated one. */
 export type DoctorChoice = 'none' | 'favorite' | 'specific';
 
-/** What was chosen at the checkout, and what came of it: kept for whoever goes back to correct an answer. */
+/** Chosen at the checkout, and kept for whoever goes back to correct an answer. */
 export interface CheckoutChoices {
   doctorChoice: DoctorChoice;
   designatedDoctorId?: number;
   consultationPriceId?: number;
-  /** Stands on the bill, which may ask for more points by then: what got no answer may be paid for. */
-  warning?: string;
 }
 
 export interface ConsultationState {
@@ -91,6 +89,8 @@ export interface ConsultationState {
   isSending?: boolean;
   /** A doctor has got it: the flow is over. */
   isSent?: boolean;
+  /** Stands on each bill of this member from then on: what got no answer may have arrived, and be paid for. */
+  warning?: string;
 }
 
 interface AnswerFields {
@@ -138,11 +138,12 @@ export type ConsultationAction =
   | { type: 'RESET_QUESTION'; from?: number }
   | { type: 'SENDING'; isSending: boolean }
   /** `questions` are those that were sent: whoever left the checkout meanwhile may be answering others. */
-  | { type: 'SENT'; questions: ConsultationState['questions'] };
+  | { type: 'SENT'; questions: ConsultationState['questions'] }
+  | { type: 'UNANSWERED'; patientId: number; warning: string };
 
 /** What a flow may know when it opens; the rest comes of its own screens. */
 export type FlowStart = Partial<
-  Omit<ConsultationState, 'answers' | 'questions' | 'checkout' | 'isSending' | 'isSent'>
+  Omit<ConsultationState, 'answers' | 'questions' | 'checkout' | 'isSending' | 'isSent' | 'warning'>
 >;
 
 export const initialConsultation: ConsultationState = {
@@ -273,6 +274,8 @@ export function consultationReducer(state: ConsultationState, action: Consultati
       return { ...state, isSending: action.isSending };
     case 'SENT':
       return action.questions === state.questions ? { ...state, isSent: true } : state;
+    case 'UNANSWERED':
+      return action.patientId === state.patient?.id ? { ...state, warning: action.warning } : state;
     default:
       return state;
   }

@@ -13,7 +13,7 @@ import { oneAtATime } from '@/app/oneAtATime';
 import { accepted, Refusal, resultOf, wasAnswered } from '@/app/reply';
 import { failureText } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
-import { checkoutOf, useConsultation, type DoctorChoice } from '@/app/stores/consultation';
+import { useConsultation, type DoctorChoice } from '@/app/stores/consultation';
 import { usePatients } from '@/app/stores/patients';
 import { usePoints } from '@/app/stores/points';
 import { useBusy } from '@/app/useBusy';
@@ -55,7 +55,7 @@ export function useCheckout(order: Order) {
   const [isBusy, run] = useBusy();
   const [isReady, setReady] = useState(false);
   const [failure, setFailure] = useState<string>();
-  const { warning } = checkoutOf(consultation.state);
+  const { warning } = consultation.state;
   const navigation = useNavigation();
 
   const rows = ledgerRows(points.state.points, order);
@@ -125,7 +125,7 @@ export function useCheckout(order: Order) {
       // The price may have changed since the bill was drawn: the next try is by the new one.
       if (error instanceof Refusal) await changed('consultation');
       if (error instanceof Unanswered) {
-        consultation.dispatch({ type: 'UPDATE_CHECKOUT', warning: failureText(error) });
+        consultation.dispatch({ type: 'UNANSWERED', patientId: patient.id, warning: failureText(error) });
       }
       throw error;
     }
