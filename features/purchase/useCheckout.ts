@@ -60,6 +60,7 @@ export function useCheckout(order: Order) {
 
   const rows = ledgerRows(points.state.points, order);
   const isShort = totalOf(rows) < 0;
+  const isSending = isBusy || Boolean(consultation.state.isSent);
 
   // Points come and go elsewhere, and so do the hours in which a city pays.
   useEffect(() => void changed('member').then(() => setReady(true)), []);
@@ -135,9 +136,10 @@ export function useCheckout(order: Order) {
     rows,
     isShort: isReady && isShort,
     canPay,
-    isSending: isBusy || Boolean(consultation.state.isSent),
-    // The reason of a further failure doesn't hide that the first try may be paid for.
-    failure: [...new Set([warning, failure])].filter(Boolean).join('\n') || undefined,
+    isSending,
+    // The reason of a further failure doesn't hide that the first try may be paid for. It goes while a try runs: screen
+    // readers say only what is new.
+    failure: (!isSending && [...new Set([warning, failure])].filter(Boolean).join('\n')) || undefined,
     handlePurchase,
   };
 }
