@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useButtonLayout } from './buttonBar';
 import { GradientButton, type GradientButtonProps } from './GradientButton';
@@ -18,9 +18,11 @@ export function BottomFixedButton({ failure, ...props }: Props) {
   return (
     <View onLayout={onLayout} style={[styles.box, { bottom: bottom + 16 }]}>
       {failure && (
-        <ThemedText size="m1" color="red" align="center" accessibilityRole="alert" style={styles.failure}>
-          {failure}
-        </ThemedText>
+        <ScrollView style={styles.failure}>
+          <ThemedText size="m1" color="red" align="center" accessibilityRole="alert" style={styles.text}>
+            {failure}
+          </ThemedText>
+        </ScrollView>
       )}
       <GradientButton {...props} />
     </View>
@@ -29,5 +31,7 @@ export function BottomFixedButton({ failure, ...props }: Props) {
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', left: '5%', width: '90%' },
-  failure: { marginBottom: 8, padding: 8, borderRadius: 12, backgroundColor: '#fff' },
+  // With large letters the whole of it would hide the page.
+  failure: { maxHeight: 130, marginBottom: 8, borderRadius: 12, backgroundColor: '#fff' },
+  text: { padding: 8 },
 });
