@@ -44,7 +44,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
   const [isDiscarding, setDiscarding] = useState(false);
   /** Why the chosen member can't ask now */
   const [refusal, setRefusal] = useState<string>();
-  const [isChecking, run] = useBusy();
+  const [isBusy, run] = useBusy();
   const type = isToTeachers ? 0 : 1;
   const asking = patients.find(({ id }) => id === patientId);
   const first: Step = isToTeachers ? 'teachers' : 'confirm';
@@ -195,7 +195,7 @@ export function RequestFlow({ isToTeachers, patients, texts, showFuri }: Props) 
           buttons={[{ text: texts.stop }, { text: texts.yes, styles: strong, func: end }]}
         />
       )}
-      {(isChecking || step === 'sending') && <BusyOverlay />}
+      {isBusy && <BusyOverlay />}
     </DialogWindow>
   );
 }
