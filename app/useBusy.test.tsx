@@ -59,6 +59,7 @@ test('whoever tries again without a network is not told to repeat what may have 
   render(<AlertHost />);
   const offline = new HttpError({ method: 'GET', url: '' }, 'Network Error');
   for (const [failure, told] of [
+    [new Unanswered('code', offline), 'No answer from the server'],
     [offline, 'Network error'],
     [new Unanswered('booking', offline), 'No answer from the server'],
     [offline, 'No answer from the server'],

@@ -39,7 +39,8 @@ export function useBusy(seenAt?: RouteTarget) {
       } catch (error) {
         const isRead = error instanceof HttpError && error.method === 'GET';
         if (!wasAnswered(error) && !isRead) setUnknown(true);
-        if (error instanceof Unanswered) lost.current = error;
+        // A further code does no harm, and may be meant for a number that was corrected.
+        if (error instanceof Unanswered && error.outcome !== 'code') lost.current = error;
         // Whoever tries again without a network would be told to repeat what may have been done.
         const isUnanswered = error instanceof HttpError && !error.isAnswered;
         showRequestError((isUnanswered && lost.current) || error, seenAt);
