@@ -34,7 +34,7 @@ test('the comment joins what the doctor wrote, and leaves out what is missing', 
     'こんにちは。',
     '症状から一般的にはかぜの疑いがあります。安静に。水分も。',
     '**内科**へ。',
-    '私が推奨するドラッグストアで購入できるお薬はX、Yです。ABC1,2錠2. 5mL',
+    '私が推奨するドラッグストアで購入できるお薬はX、Yです。ABC 1,2錠2. 5mL',
     'tavro.example まで。',
   ]);
   expect(makeComment({ comment: '様子を見てください。' })).toBe('\n\n様子を見てください。\n');

@@ -30,8 +30,9 @@ export const isSuspicion = (diagnosis: string) => diagnosis !== '' && diagnosis 
 function makeMedicine({ medicine, medicine_comment }: Response): string {
   const names = (medicine ?? []).map(({ name }) => name).join('、');
   const sentence = names && `私が推奨するドラッグストアで購入できるお薬は${names}です。`;
-  // A comma or a blank between numbers stays: one or two tablets, "1,2錠", would read as twelve, and "1. 5mL" as 1.5.
-  return sentence + (medicine_comment ?? '').replace(/([\d０-９][.．]?[,\s]+(?=[\d０-９]))|[,\s]/g, '$1');
+  // A comma or a blank stays between a number and a letter or number before it: "1,2錠", one or two tablets, would read as
+  // twelve, "1. 5mL" as 1.5, and six tablets of vitamin B, "ビタミンB 6錠", as vitamin B6.
+  return sentence + (medicine_comment ?? '').replace(/([\w.０-ｚ．][,\s]+(?=[\d０-９]))|[,\s]/g, '$1');
 }
 
 /** The recommended departments. */
