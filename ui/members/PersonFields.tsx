@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { plainText } from '@/app/helpers/typed';
 import { useSelectors } from '@/app/stores/selectors';
 import { IMLocalized, type TextKey } from '@/i18n/IMLocalized';
@@ -45,7 +45,7 @@ export function PersonFields({ errors, choosePhoto }: Props) {
             placeholder={IMLocalized(placeholder)}
             showRedRequirement
             // Browsers take the reading of a surname for the surname, and fill in its kanji; a middle name is unknown in Japan.
-            autoComplete={name.startsWith('furi_') ? 'additional-name' : undefined}
+            autoComplete={Platform.OS === 'web' && name.startsWith('furi_') ? 'additional-name' : undefined}
             {...text(name)}
           />
         </FieldError>
