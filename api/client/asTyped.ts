@@ -1,6 +1,7 @@
 /**
  * The fields of the tables that are numbers, besides the ids; servers write some of them as text. All others, such as
- * phone numbers, stay as they come. A name counts in every reply.
+ * phone numbers, stay as they come. A name counts in every reply: a number whose name is text in another one is typed as
+ * `number | string`, and stays out of the list.
  */
 // prettier-ignore
 const figures = [
@@ -23,20 +24,18 @@ const figureNames = new Set<string>(figures);
 /** An id, several of them, or what a record names by ids; the id of a sign-in provider's user is text. */
 const isId = (name: string) => /^(\d+|(.+_)?ids?)$/.test(name) && name !== 'uniq_id';
 
-type Listed = (typeof figures)[number] | 'id' | 'ids' | `${string}_id` | `${string}_ids` | number;
+type FigureName = (typeof figures)[number] | 'id' | 'ids' | `${string}_id` | `${string}_ids` | number;
 
-/** The numbers of a reply that `figures` lacks. Some records hold others of their own kind: it looks six deep. */
-export type Unlisted<Reply, Depth extends 0[] = []> = Depth['length'] extends 6
-  ? never
-  : Reply extends readonly (infer Row)[]
-    ? Unlisted<Row, Depth>
-    : Reply extends object
-      ? {
-          [Name in keyof Reply]-?: NonNullable<Reply[Name]> extends number
-            ? Exclude<Name, Listed>
-            : Unlisted<NonNullable<Reply[Name]>, [...Depth, 0]>;
-        }[keyof Reply]
-      : never;
+/** A reply's type, in which a number that `figures` lacks has no place. */
+export type FiguresListed<Reply> = {
+  [Name in keyof Reply]: unknown extends Reply[Name]
+    ? unknown // Else `{}`
+    : NonNullable<Reply[Name]> extends number | readonly number[]
+      ? Name extends FigureName
+        ? Reply[Name]
+        : 'add its name to figures in asTyped.ts'
+      : FiguresListed<Reply[Name]>;
+};
 
 /** What a question, a result or a day may have none of; some servers write null then. */
 const lists = new Set('options answers mental_check_answers intention_answers schedules'.split(' '));

@@ -1,5 +1,5 @@
 import type { HttpResponse } from '@/platform/http';
-import type { Unlisted } from './asTyped';
+import type { FiguresListed } from './asTyped';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 /** What a call changes: what shows it tells whether one that got no answer was carried out. */
@@ -69,16 +69,15 @@ type Rest = Omit<Call, 'method' | 'path' | 'bodyOnly' | 'result'>;
 /** Whoever adds a call that writes decides what becomes of it when its answer gets lost. */
 type Decided = Rest & ({ once: Outcome; repeats?: never } | { repeats: Outcome | true; once?: never });
 
-/** Servers may write a number as text: one that `figures` lacks doesn't compile. */
-type Path<Reply> = [Unlisted<Reply>] extends [never]
-  ? string
-  : { 'add to figures in asTyped.ts': Unlisted<Reply> };
-
 const method =
   <Options extends [rest?: Rest] | [rest: Decided]>(name: Method) =>
-  <Reply = unknown>(path: Path<Reply>, ...[rest]: Options): Call<HttpResponse<Reply>> => ({
+  /** A reply with a number that `figures` lacks doesn't compile: servers may write it as text. */
+  <Reply extends FiguresListed<Reply> = object>(
+    path: string,
+    ...[rest]: Options
+  ): Call<HttpResponse<Reply>> => ({
     method: name,
-    path: path as string,
+    path,
     ...rest,
   });
 
