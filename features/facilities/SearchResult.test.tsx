@@ -37,6 +37,7 @@ test('each search is asked once, with its conditions, and a failed one can be re
   fireEvent.click(await screen.findByRole('switch', { name: 'クリニック' }));
   await press('検索する');
   await screen.findByText(/検索タイプ：病院/);
+  await tab('医療機関');
   await press('世田谷中央病院');
   goBack();
 

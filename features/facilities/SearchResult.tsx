@@ -34,6 +34,7 @@ export function SearchResult({ route: { params = {} } }: ScreenProps<'Location/S
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const showTab = (tab: FacilityType) => {
+    if (tab === search.tab) return;
     navigation.setParams({ ...noConditions, tab } as object);
     setSelectedId(undefined);
   };
