@@ -5,15 +5,15 @@
  */
 // prettier-ignore
 const figures = [
-  'status', 'main_status', 'type', 'question_type', 'q_type', 'source_type', 'organization_type', 'company_type',
+  'status', 'main_status', 'question_type', 'q_type', 'source_type', 'organization_type', 'company_type',
   'stress_check_type', 'is_free_question_type',
   'regular_check_status', 'vaccination_record_status', 'graph_display_status',
-  'total', 'total_notifications', 'page', 'next_page', 'year', 'month', 'number_of_day', 'number_of_days',
+  'total', 'total_notifications', 'next_page', 'year', 'month',
   'position', 'position_order', 'priority', 'display_order', 'intention_question_display_order',
-  'ans_position', 'que_position', 'group_position', 'question_position', 'question_number',
+  'que_position', 'group_position', 'question_position', 'question_number',
   'gender', 'height', 'weight', 'temperature', 'min_age', 'max_age',
-  'ans_value', 'numeric_value', 'result_value', 'risk_factor',
-  'lat', 'lng', 'latitude', 'longitude',
+  'numeric_value', 'result_value', 'risk_factor',
+  'lat', 'lng',
   'price', 'price_ios', 'point', 'total_points', 'referral_point', 'available_referral_points_new',
   'company_user', 'total_fee', 'discount_amount', 'coupon_expired', 'coupon_unuse', 'coupon_used',
   'doctor_minimum_rating', 'answer_rate', 'fav_count', 'fav_doctor_count', 'patient_count',
