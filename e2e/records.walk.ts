@@ -105,7 +105,7 @@ test('after an answer: the coupon at the till, the after-check and the rating', 
 
   await page.getByRole('button', { name: /500円分のクーポン/ }).click();
   const code = page.getByRole('img', { name: 'クーポンのQRコード' });
-  await code.hover();
+  await code.scrollIntoViewIfNeeded();
   const { x, y } = (await code.boundingBox())!;
   const clip = { x: Math.ceil(x), y: Math.ceil(y), width: 140, height: 140 };
   const readable = await page.screenshot({ clip });
