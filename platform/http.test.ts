@@ -117,11 +117,7 @@ test('what has never left is told apart from what may have arrived', async () =>
   };
   // As Android tells it
   expect(await codeAfter('timeout')).toBe('ECONNABORTED');
-  expect(await codeAfter('Unable to resolve host "api.example": No address')).toBe('ERR_UNSENT');
-  expect(await codeAfter('Failed to connect to api.example/192.0.2.1:443')).toBe('ERR_UNSENT');
-  expect(await codeAfter('Hostname api.example not verified:\n    certificate: sha256/…')).toBe('ERR_UNSENT');
-  expect(await codeAfter('java.security.cert.CertPathValidatorException: Trust anchor…')).toBe('ERR_UNSENT');
-  expect(await codeAfter('Chain validation failed')).toBe('ERR_UNSENT');
+  expect(await codeAfter('unsent')).toBe('ERR_UNSENT');
   expect(await codeAfter('unexpected end of stream')).toBe('ERR_NETWORK');
   // As browsers do
   expect(await codeAfter('')).toBe('ERR_NETWORK');

@@ -53,14 +53,6 @@ const patience = 20_000;
 /** The same for a form since it last moved on: it may carry a video over a slow network. */
 const uploadPatience = 60_000;
 
-/**
- * How Android's client says that it found no way to the server, or somebody else in its place, such as a hotel's log-in
- * page; a phone whose clock is wrong takes the server for one. It holds for what writes only since `modules/http-client`
- * keeps the client from sending that again by itself: the first time may have arrived.
- */
-const unconnected =
-  /^(Unable to resolve host|Failed to connect to|Hostname .+ not verified|Chain validation failed|java\.security\.cert\.)/;
-
 /** Sends one request; rejects with an `HttpError` when no answer comes or its status is outside 200 to 299. */
 export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>> {
   const { method, url, data, responseType } = request;
@@ -100,7 +92,8 @@ export function http<T = unknown>(request: HttpRequest): Promise<HttpResponse<T>
       const reason = exchange.responseType === 'text' ? exchange.responseText : '';
       if (reason === 'timeout') return giveUp();
       // Some browsers overlook a network over which requests do arrive. Without one they fail within some 20 ms.
-      const isUnsent = (isOffline && Date.now() - startedAt < 300) || unconnected.test(reason);
+      // On Android `modules/http-client` knows it.
+      const isUnsent = (isOffline && Date.now() - startedAt < 300) || reason === 'unsent';
       fail('Network Error', isUnsent ? 'ERR_UNSENT' : 'ERR_NETWORK');
     };
     exchange.onabort = () => fail('Request aborted', 'ECONNABORTED');

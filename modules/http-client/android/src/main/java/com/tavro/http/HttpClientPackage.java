@@ -53,16 +53,19 @@ public class HttpClientPackage implements Package {
     RequestBody body = request.body();
     // Only a body can be marked, so a deletion gets an empty one.
     if (body == null && request.method().equals("DELETE")) body = RequestBody.create(new byte[0]);
-    if (body != null) {
+    SentOnce once = body == null ? null : new SentOnce(body);
+    if (once != null) {
       // On an idle connection that the server has just closed, it would be lost.
       connections.evictAll();
-      request = request.newBuilder().method(request.method(), new SentOnce(body)).build();
+      request = request.newBuilder().method(request.method(), once).build();
     }
     try {
       return chain.proceed(request);
     } catch (IOException failure) {
       // A dead spot cuts off the idle ones, too, without a word: each would keep a reading until it gives up.
       connections.evictAll();
+      // `platform/http.ts` knows by this text that nothing has left: no server was there, or a hotel's log-in page.
+      if (once != null && !once.isBegun) throw new IOException("unsent", failure);
       throw failure;
     }
   }
@@ -73,6 +76,7 @@ public class HttpClientPackage implements Package {
    */
   private static class SentOnce extends RequestBody {
     private final RequestBody body;
+    boolean isBegun;
 
     SentOnce(RequestBody body) {
       this.body = body;
@@ -95,6 +99,7 @@ public class HttpClientPackage implements Package {
 
     @Override
     public void writeTo(BufferedSink sink) throws IOException {
+      isBegun = true;
       body.writeTo(sink);
     }
   }
