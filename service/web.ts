@@ -2,7 +2,6 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono, type Context, type MiddlewareHandler } from 'hono';
-import { etag } from 'hono/etag';
 import type { Env } from './env';
 
 const dist = join(__dirname, '../dist');
@@ -36,7 +35,6 @@ for (const name of ['kit', 'release', 'empty']) {
 }
 
 export const webApp = new Hono<Env>()
-  .get('*', etag())
   .get('*', built('web'))
   .route('/', besides)
   .use('*', async (c, next) => {
