@@ -48,22 +48,30 @@ test("on a shared tablet the offer of an interview is answered by its member's p
   await openApp({ auth, defaultLanguage: 'ja' });
   await shows('HomeTab');
   openRoute('Message/Inbox');
-  await press(/^面談/);
-  await press('面談は希望しない');
-  const field = await screen.findByPlaceholderText(/「面談は希望しない」と回答します。$/);
-  const enter = async (password: string) => {
-    fireEvent.change(field, { target: { value: password } });
+  const declineAs = async (name: RegExp) => {
+    await press(/^面談/);
+    await press('面談は希望しない');
+    await press(name);
+  };
+  const enter = async (value: string) => {
+    fireEvent.change(await screen.findByPlaceholderText(/^パスワード/), { target: { value } });
     await press('次へ');
   };
-  await enter('Hikari12345');
+  const answers = () => service.requests('/user_answers');
+  await declineAs(/^松本 恵/);
+  await enter('Megumi12345');
+  await screen.findByText('このご案内は、選択した方宛てではありません。');
+  await press('OK');
+  await declineAs(/^渡辺 誠/);
+  await enter('Megumi12345');
   await screen.findByText(/^パスワードが間違っています/);
-  expect(await service.requests('/user_answers')).toHaveLength(0);
+  expect(await answers()).toHaveLength(0);
   await press('OK');
   await enter('Makoto12345');
   await waitFor(async () =>
     expect(await service.requests('/user_notifications_multiple_read')).toHaveLength(1),
   );
-  expect(await service.requests('/user_answers')).toHaveLength(1);
+  expect(await answers()).toHaveLength(1);
 });
 
 test('a notice is read though the consultation that it is about is gone', async () => {

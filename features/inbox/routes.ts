@@ -7,8 +7,14 @@ interface Notice {
 
 declare module '@/app/routes' {
   interface Routes {
-    /** Whoever comes for a notice that has just arrived finds it on the first page. */
-    'Message/Inbox': { hasNew?: boolean } | undefined;
+    'Message/Inbox':
+      | {
+          /** Whoever comes for a notice that has just arrived finds it on the first page. */
+          hasNew?: boolean;
+          /** The member who answers the offer of an interview on a shared tablet */
+          answeringId?: number;
+        }
+      | undefined;
     'Message/Setting': undefined;
     'Message/MessageDetail': Notice;
     'Message/TemperatureDocument': Notice;

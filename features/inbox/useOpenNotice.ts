@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { changed } from '@/api/client/changes';
 import { tavroRailsApi } from '@/api/rails';
 import type { ConsultationDetail } from '@/api/rails/consultationDetail';
 import type { NotifyableType, UserNotification } from '@/api/rails/notifications';
-import type { PatientModel } from '@/api/rails/patientModel';
 import { ask } from '@/app/ask';
 import { buildStressCheckList } from '@/app/consultation/stressCheckList';
 import { useFollowUps } from '@/app/consultation/useFollowUps';
 import type { WhileWanted } from '@/app/load';
-import { openRoute } from '@/app/navigation';
+import { openRoute, type ScreenProps } from '@/app/navigation';
 import { answerOf, notRefused, resultOf } from '@/app/reply';
 import { organizationOf } from '@/app/session/organizationOf';
 import { showRequestError } from '@/app/showRequestError';
@@ -30,10 +30,17 @@ const interviewQuestion =
 /** Not read at the tap: an offer waits for its answer, and on a shared tablet the others for their member's password. */
 const readLater: readonly NotifyableType[] = ['StressCheck', 'Consultation', 'ConsultationActivity'];
 
+/** What is answered to the offer of an interview */
+interface OfferAnswer {
+  notice: UserNotification;
+  isWanted: boolean;
+}
+
 type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 
 /** Gives the function that a tap on a notice calls: it marks the notice read and leads to what it is about. */
 export function useOpenNotice(
+  route: ScreenProps<'Message/Inbox'>['route'],
   texts: InboxTexts,
   { markRead, latestOf }: Pick<ReturnType<typeof useInbox>, 'markRead' | 'latestOf'>,
   password: Pick<ReturnType<typeof useMemberPassword>, 'ask'>,
@@ -45,6 +52,8 @@ export function useOpenNotice(
   const navigation = useNavigation();
   const startLatest = useLatestLoad();
   const [, runAnswer] = useBusy();
+  /** On a shared tablet an answer waits here for whoever gives it. */
+  const unsigned = useRef<OfferAnswer>(undefined);
 
   const read = ({ id, is_read }: UserNotification) => {
     if (is_read) return;
@@ -100,52 +109,56 @@ export function useOpenNotice(
     else open();
   };
 
-  /**
-   * Whose stress check a notice is about: only the members' own lists tell. A company's tablet may have hundreds of them:
-   * they are asked for a few at a time, and no further than needed.
-   */
-  const memberOf = async ({ notifyable_id }: UserNotification, whileWanted: WhileWanted) => {
-    const members = resultOf(await whileWanted(tavroRailsApi.patient.patients(token)));
-    const hasTaken = async ({ id }: PatientModel) => {
-      const { result } = answerOf(await tavroRailsApi.stressCheck.getStressChecks(token, id, 1));
-      return result?.data?.some((check) => check.id === notifyable_id);
-    };
-    for (let first = 0; first < members.length; first += 10) {
-      const some = members.slice(first, first + 10);
-      const taken = await whileWanted(Promise.all(some.map(hasTaken)));
-      const member = some.find((_, place) => taken[place]);
-      if (member) return member;
-    }
-    throw new Error('No member has taken this stress check');
-  };
+  const answerOffer = ({ notice, isWanted }: OfferAnswer, memberId?: number) =>
+    runAnswer(async () => {
+      if (memberId) {
+        // A notice doesn't tell whom it is for; the stress checks that somebody has taken do.
+        const checks = answerOf(await tavroRailsApi.stressCheck.getStressChecks(token, memberId, 1)).result;
+        if (!checks?.data?.some(({ id }) => id === notice.notifyable_id))
+          return showAlert(texts.forSomebodyElse);
+      }
+      notRefused(
+        await tavroRailsApi.UserAnswer.postUserAnswer(token, {
+          question_text: interviewQuestion,
+          answer_text: isWanted,
+          stress_check_id: notice.notifyable_id,
+        }),
+      );
+      read(notice);
+      if (isWanted) showAlert(texts.txtInterviewCompleted);
+    });
+
+  const answerAs = useEffectEvent((memberId: number) => {
+    if (unsigned.current) void answerOffer(unsigned.current, memberId);
+  });
+  const { answeringId } = route.params ?? {};
+  useEffect(() => {
+    if (!answeringId) return;
+    navigation.setParams({ answeringId: undefined });
+    answerAs(answeringId);
+  }, [answeringId, navigation]);
 
   const offerInterview: Step = async (notice, whileWanted) => {
     const title = texts.txtInformationAboutInterview;
     // The offer may have been answered on another phone.
     if (notice.is_read || (await whileWanted(latestOf(notice))).is_read)
       return showAlert(title, texts.txtAlreadyAnswered, [{ text: texts.txtClose }]);
-    const member = (await isGuarded(whileWanted)) ? await memberOf(notice, whileWanted) : undefined;
+    const isLocked = await isGuarded(whileWanted);
     const isWanted = await ask(title, texts.txtGuideToHighStress, [
       { text: texts.txtAgree, value: true },
       { text: texts.txtNoThankYou, value: false },
     ]);
     if (isWanted === undefined) return;
-    const send = () =>
-      runAnswer(async () => {
-        notRefused(
-          await tavroRailsApi.UserAnswer.postUserAnswer(token, {
-            question_text: interviewQuestion,
-            answer_text: isWanted,
-            stress_check_id: notice.notifyable_id,
-          }),
-        );
-        read(notice);
-        if (isWanted) showAlert(texts.txtInterviewCompleted);
-      });
-    if (!member) return send();
+    if (!isLocked) return answerOffer({ notice, isWanted });
     // Nobody answers in a colleague's name, not even an offer that was left open.
+    unsigned.current = { notice, isWanted };
     const answer = isWanted ? texts.txtAgree : texts.txtNoThankYou;
-    password.ask(member, send, `対象の方のパスワードを入力すると、「${answer}」と回答します。`);
+    openRoute('PatientSelectModal', {
+      title: answer,
+      description: texts.whoAnswers,
+      backTo: route.key,
+      paramKey: 'answeringId',
+    });
   };
 
   const document: Step = (notificationDetail) =>

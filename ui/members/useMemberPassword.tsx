@@ -18,12 +18,10 @@ interface Options {
  */
 export function useMemberPassword({ placeholder, staysOpen = false }: Options = {}) {
   const isSharedTablet = useSharedTablet();
-  const [asked, setAsked] = useState<{ member: Member; action?: () => void; placeholder?: string }>();
+  const [asked, setAsked] = useState<{ member: Member; action?: () => void }>();
 
   const close = () => setAsked(undefined);
-  /** The placeholder may tell what the password stands for. */
-  const ask = (member: Member, action: () => void, placeholder?: string) =>
-    setAsked({ member, action, placeholder });
+  const ask = (member: Member, action: () => void) => setAsked({ member, action });
   const guard = (member: Member | undefined, action: () => void) => {
     if (!member || !isSharedTablet) return action();
     ask(member, action);
@@ -37,7 +35,7 @@ export function useMemberPassword({ placeholder, staysOpen = false }: Options = 
   const dialog = asked && (
     <DialogWindow transparent animationType="slide" onRequestClose={close}>
       <PatientPasswordModal
-        placeholder={asked.placeholder ?? placeholder}
+        placeholder={placeholder}
         selectedPatientId={asked.member.id}
         selectedPatientEmail={asked.member.email}
         onSubmit={onSubmit}
