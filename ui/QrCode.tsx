@@ -19,6 +19,8 @@ export function QrCode({ value, size, label }: Props) {
   const dark = rows.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])));
   return (
     <View
+      // Phones drop a view without a colour of its own, and all that it says, unless it is read aloud.
+      accessible
       role="img"
       aria-label={label}
       accessibilityIgnoresInvertColors
