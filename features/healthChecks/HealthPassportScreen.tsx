@@ -53,7 +53,7 @@ export function HealthPassportScreen() {
               size="m3"
               align="center"
               accessibilityRole="header"
-              // It stays on its line, beside the button.
+              // It stays above the heading.
               maxFontSizeMultiplier={1.5}
             >
               {IMLocalized('txt_title_health_passport')}
@@ -113,6 +113,8 @@ const styles = StyleSheet.create({
     right: 0,
     minHeight: 42,
     justifyContent: 'center',
+    // Beside the button
+    paddingHorizontal: 64,
   },
   close: { position: 'absolute', right: 16 },
 });
