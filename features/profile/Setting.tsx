@@ -104,8 +104,9 @@ function LanguageRow() {
 }
 
 const styles = StyleSheet.create({
-  language: { flexDirection: 'row', gap: 12 },
-  current: { flex: 1 },
+  // Larger letters take a second row.
+  language: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  current: { flexGrow: 1, flexShrink: 1 },
   // Larger letters make it higher.
   languages: { minHeight: 300 },
   choice: { flexGrow: 1, minHeight: 42 },
