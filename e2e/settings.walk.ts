@@ -42,7 +42,10 @@ test('a changed password opens the account from then on, and a wrong one changes
   const current = page.getByLabel('パスワード', { exact: true });
   const change = button(page, 'この内容で変更する');
   await current.fill('Tavro54321');
-  await page.getByLabel('新しいパスワード', { exact: true }).fill('Sakura2026');
+  const replacement = page.getByLabel('新しいパスワード', { exact: true });
+  await replacement.fill('Sakura2026'.repeat(5));
+  await expect(change).toBeDisabled();
+  await replacement.fill('Sakura2026');
   await page.getByLabel('新しいパスワード（確認）').fill('Sakura2026');
   await change.click();
   await expect(page.getByRole('alertdialog')).toContainText('現在のパスワードが間違っています。');

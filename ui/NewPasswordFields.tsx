@@ -27,7 +27,6 @@ export function NewPasswordFields({
     placeholder,
     secureTextEntry: true,
     isShowPassword: isShown,
-    maxLength: 48,
     autoComplete: 'new-password',
     textContentType: 'newPassword',
     passwordRules: 'minlength: 10; maxlength: 48; required: lower; required: upper; required: digit;',
