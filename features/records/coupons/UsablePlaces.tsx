@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import type { UsableDrugstore } from '@/api/rails/coupons';
 import { openPage } from '@/app/openPage';
 import { link } from '@/ui/LinkedText';
@@ -13,18 +12,17 @@ interface Props {
 export const UsablePlaces = ({ label, stores = [] }: Props) => (
   <ThemedText size="s3" color="gray10">
     {label}
-    {stores.map(({ id, name, address_link }, index) => (
-      <Fragment key={id}>
-        {index > 0 && ' 、 '}
-        <ThemedText
-          size="s3"
-          color="primary"
-          underline
-          {...(address_link && link(() => void openPage(address_link)))}
-        >
-          {name}
-        </ThemedText>
-      </Fragment>
-    ))}
+    {stores.flatMap(({ id, name, address_link }, index) => [
+      index > 0 && ' 、 ',
+      <ThemedText
+        key={id}
+        size="s3"
+        color="primary"
+        underline
+        {...(address_link && link(() => void openPage(address_link)))}
+      >
+        {name}
+      </ThemedText>,
+    ])}
   </ThemedText>
 );
