@@ -11,7 +11,7 @@ const ja = {
   no: 'いいえ',
 };
 
-const texts: Record<string, typeof ja | undefined> = {
+const texts: Record<string, typeof ja | undefined> & { en: typeof ja } = {
   ja,
   en: {
     openTitle: 'This opens another page',
@@ -89,6 +89,6 @@ const texts: Record<string, typeof ja | undefined> = {
 
 /**
  * What a browser says where a phone has a dialog of its own, in the language that the page is in. One that translates the
- * page names a further language there.
+ * page names its language there, such as "zh-CN", also one that the app lacks.
  */
-export const browserTexts = () => texts[document.documentElement.lang] ?? texts.en ?? ja;
+export const browserTexts = () => texts[document.documentElement.lang.slice(0, 2)] ?? texts.en;
