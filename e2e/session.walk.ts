@@ -83,8 +83,7 @@ test('a log-out in one tab holds for the others, where something is written or t
 
   await logOut(page);
   // A busy browser tells its other tabs late.
-  const isSignedIn = () => localStorage.getItem('auth')?.includes('token');
-  await expect.poll(() => starting.evaluate(isSignedIn)).toBe(false);
+  await starting.waitForFunction(() => !localStorage.getItem('auth')?.includes('token'));
   answer();
   for (const tab of [other, starting, page]) await expect(button(tab, '初めての方はこちら')).toBeVisible();
 });
