@@ -5,7 +5,10 @@ import { Loading } from './Loading';
 import { PageList, type PageListProps } from './PageList';
 import { ThemedText } from './ThemedText';
 
-interface Props<Row> extends Omit<PageListProps<Row>, 'data' | 'keyExtractor' | 'onEndReached'> {
+/** What the list sets itself */
+type Own = 'data' | 'keyExtractor' | 'onEndReached' | 'onScroll' | 'onLayout' | 'onContentSizeChange';
+
+interface Props<Row> extends Omit<PageListProps<Row>, Own> {
   pages: Pick<
     ReturnType<typeof usePages<unknown, Row>>,
     'rows' | 'isLoading' | 'failure' | 'loadMore' | 'retry'
