@@ -82,7 +82,8 @@ function drawMap(leaflet: Leaflet, element: HTMLElement, latest: { current: MapV
   });
   map.fitBounds(boundsOf(initialRegion), { animate: false });
   const { url, attribution } = settings.mapTiles;
-  map.attributionControl.setPrefix(false);
+  // At the bottom a list may lie over the map.
+  map.attributionControl.setPrefix(false).setPosition('topright');
   leaflet.tileLayer(url, { attribution }).addTo(map);
 
   map.on('click', () => latest.current.onPress?.());
