@@ -125,13 +125,19 @@ function settingFaults(env) {
     channel === 'development' || name === 'EXPO_PUBLIC_SERVICE_URL'
       ? /^https?:\/\/[^\s/]+\S*$/
       : /^https:\/\/[^\s/]+\S*$/;
-  const wrong = Object.values(addresses)
+  const given = Object.values(addresses)
     .flat()
-    .filter((name) => env[name] && !isAddress(name).test(env[name]));
+    .filter((name) => env[name]);
+  const wrong = given.filter((name) => !isAddress(name).test(env[name]));
+  // To the servers the app adds paths of its own.
+  const withPath = given.filter(
+    (name) => /_(SERVER|PRODUCTION|STAGING|DEVELOPMENT)$/.test(name) && /\/\/[^/]+\/./.test(env[name]),
+  );
 
   return [
     ...missing.map((name) => `${name} is missing`),
     ...wrong.map((name) => `${name} is "${env[name]}", not an address that begins with https://`),
+    ...withPath.map((name) => `${name} is "${env[name]}", but takes no path: end it after the server's name`),
     ...(isRecordOfTexts(env.EXPO_PUBLIC_ATTRIBUTION_EVENTS || '{}')
       ? []
       : ['EXPO_PUBLIC_ATTRIBUTION_EVENTS is not a JSON record of texts, such as {"event": "token"}']),

@@ -32,6 +32,7 @@ test.each<[string, Record<string, string | undefined>, string[]]>([
   ['no client of the municipal ID', { ...release, EXPO_PUBLIC_CITY_ID_CLIENT_PRODUCTION: '' }, ['CITY_ID']],
   ['a host without its scheme', { ...release, EXPO_PUBLIC_API_PRODUCTION: 'api.example' }, ['"api.example"']],
   ['an unencrypted host', { ...release, EXPO_PUBLIC_API_PRODUCTION: 'http://api.example' }, ['https://']],
+  ['a server with a path', { ...release, EXPO_PUBLIC_API_PRODUCTION: 'https://api.example/v9' }, ['no path']],
   ['broken JSON', { ...release, EXPO_PUBLIC_ATTRIBUTION_EVENTS: "{'a': 'b'}" }, ['ATTRIBUTION_EVENTS']],
   ['an unknown channel', { ...release, EXPO_PUBLIC_RELEASE_CHANNEL: 'prod' }, ['"prod"']],
   ['a release for developers', { ...release, EXPO_PUBLIC_RELEASE_CHANNEL: 'development' }, ['"development"']],
