@@ -9,6 +9,7 @@ import { accessTexts, explainAccess, offerSettings } from './media/mediaAccess';
 /** Holds the start of the app in which access was given last, or "true" after any other answer. */
 const storageKey = 'locationPermission';
 const thisStart = String(Date.now());
+const lastAnswer = kv.hold(storageKey);
 /** A phone that lies still is found this far away the next time, m. */
 const wander = 100;
 
@@ -36,7 +37,7 @@ function findPosition(options?: Options): Promise<Position | null> {
 }
 
 async function askAndFind({ offersSettings = true }: Options = {}) {
-  const answer = await kv.get(storageKey).catch(() => null);
+  const answer = lastAnswer() ?? (await kv.get(storageKey).catch(() => null));
   // What was allowed for one time only is gone at the next start, as is what Android takes back from an unused app.
   const holds = answer === 'true' || answer === thisStart || (answer && (await position.isPermitted()));
   if (!holds && !(await ask(offersSettings, Boolean(answer)))) return null;

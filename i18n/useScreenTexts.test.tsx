@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { device } from '@/platform/device';
 import { kv } from '@/platform/kv';
 import { IMLocalized, setLookup } from './IMLocalized';
-import { readLanguage, readOrInitialiseLanguage } from './language';
+import { readLanguage, readOrInitialiseLanguage, storeLanguage } from './language';
 import { chooseTexts, useScreenTexts } from './useScreenTexts';
 
 const texts = { ja: 'ja', en: 'en', vi: 'vi', hi: 'hi', pt: 'pt', zh: 'zh', ar: 'ar' };
@@ -64,6 +64,16 @@ test('a screen speaks the stored language, and another one as soon as it is chos
   expect(shown()).toBe('zh');
   await act(() => kv.set('defaultLanguage', 'pt'));
   expect(shown()).toBe('pt');
+});
+
+test('a language can be chosen in a browser that keeps nothing', async () => {
+  render(<Screen />);
+  const refuse = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('SecurityError');
+  });
+  await act(() => storeLanguage('hi').catch(() => {}));
+  refuse.mockRestore();
+  expect(shown()).toBe('hi');
 });
 
 test("the first tab stores the device's language, or English for one that the app doesn't speak", async () => {

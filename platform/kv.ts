@@ -22,8 +22,12 @@ export const kv = {
     return value;
   },
   async set(key: string, value: string): Promise<void> {
-    await AsyncStorage.setItem(key, value);
-    note(key, value);
+    try {
+      await AsyncStorage.setItem(key, value);
+    } finally {
+      // A browser that keeps nothing can still be told something, for as long as the page is open.
+      note(key, value);
+    }
   },
   async remove(...keys: string[]): Promise<void> {
     await AsyncStorage.multiRemove(keys);
