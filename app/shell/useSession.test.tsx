@@ -11,8 +11,12 @@ import { useSession } from './useSession';
 
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), restartApp: jest.fn() }));
 
-async function openSession(whileOpen?: (send: (action: AuthAction) => void) => Promise<unknown>) {
+async function openSession(
+  whileOpen?: (send: (action: AuthAction) => void) => Promise<unknown>,
+  whileStarting?: () => Promise<unknown>,
+) {
   const start = await restoreSession();
+  await whileStarting?.();
   const { result, unmount } = renderHook(
     () => {
       useSession();
@@ -49,8 +53,20 @@ test.each([
   if (stored) await kv.set('auth', stored);
   const save = jest.spyOn(kv, 'set');
   expect(await openSession()).toEqual(state);
-  expect(save.mock.calls.map(([, saved]) => JSON.parse(saved))).toEqual([state]);
+  const saved = save.mock.calls.map(([, entry]) => JSON.parse(entry));
+  expect(saved).toEqual('token' in state ? [] : [state]);
   save.mockRestore();
+});
+
+test('a log-out in another tab while this one starts is not saved over', async () => {
+  await kv.set('auth', JSON.stringify(held));
+  const signedOut = '{"initialized":true}';
+  await openSession(
+    () => waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1)),
+    () => kv.set('auth', signedOut),
+  );
+  expect(await kv.get('auth')).toBe(signedOut);
+  jest.mocked(restartApp).mockClear();
 });
 
 test('on phones the tokens move into the secure store, and go with the session', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { Platform } from 'react-native';
 import { session } from '@/app/session/session';
 import { useAuth } from '@/app/stores/auth';
 import { resetStores } from '@/app/stores/createStore';
@@ -10,6 +11,7 @@ import { onOtherTab } from '@/platform/otherTabs';
 export function useSession() {
   const { state } = useAuth();
   const isOver = useRef(false);
+  const restored = useRef(state);
 
   // A log-out or another account holds for every tab, and what this one shows must not be saved over it: the new page
   // may take long to come.
@@ -21,9 +23,12 @@ export function useSession() {
     resetStores();
     await restartApp();
   });
-  useEffect(() => onOtherTab(() => void compare()), []);
 
   useEffect(() => {
-    if (!isOver.current) session.save(state).catch(() => {});
+    // Another tab may have ended it while this one started: saved again, it would go on in both.
+    const isStored = Platform.OS === 'web' && state.token && state === restored.current;
+    if (!isOver.current && !isStored) session.save(state).catch(() => {});
   }, [state]);
+
+  useEffect(() => onOtherTab(() => void compare()), []);
 }
