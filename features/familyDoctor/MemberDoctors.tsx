@@ -99,7 +99,7 @@ export function MemberDoctors({
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 60 },
   member: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   choice: { maxWidth: '45%' },
   hospital: { flex: 1, justifyContent: 'center', minHeight: 44, paddingStart: 40 },
 });
