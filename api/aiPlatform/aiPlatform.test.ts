@@ -64,6 +64,11 @@ test('the first missing argument is named and nothing is sent', async () => {
   expect(sent).not.toHaveBeenCalled();
 });
 
+test('a scanned code cannot lead out of its place in a path', async () => {
+  await expect(tavroApi.registration.registrationGetOrganizationFamily('..')).rejects.toThrow(RangeError);
+  expect(sent).not.toHaveBeenCalled();
+});
+
 test("the settings' key stands in for a missing token, where an operation takes one", async () => {
   const settings = { apiKey: async (header: string) => `key for ${header}` };
   await DoctorApiFactory(settings, '').doctorGetDoctor(1);

@@ -1,5 +1,5 @@
 import { BASE_PATH, BaseAPI } from '../client/BaseAPI';
-import type { Call, Method, QueryValue } from '../client/call';
+import { segment, type Call, type Method, type QueryValue } from '../client/call';
 import { checkNeeded, describe, type CallOptions } from '../client/describe';
 import { send } from '../client/send';
 import type { ConfigurationParameters } from './Configuration';
@@ -23,7 +23,7 @@ function callOf(line: string, args: unknown[]) {
     if (name === 'authorization') call.headers = { Authorization: value };
     else if (name.endsWith('RequestBody')) call.body = { json: value };
     else if (template.includes(`{${key}}`))
-      call.path = call.path.replace(`{${key}}`, encodeURIComponent(String(value)));
+      call.path = call.path.replace(`{${key}}`, segment(value as QueryValue));
     else query.push([key, value as QueryValue, word.endsWith('[]') ? 'set' : 'given']);
   });
   return { call, options: args[words.length] as CallOptions | undefined };

@@ -97,7 +97,8 @@ export const bodyOnly = <Reply>(call: Call<HttpResponse<Reply>>): Call<Reply> =>
 export const path = (pieces: TemplateStringsArray, ...values: QueryValue[]) =>
   String.raw({ raw: pieces }, ...values.map(segment));
 
-function segment(value: QueryValue) {
+/** A value for its place in a path. */
+export function segment(value: QueryValue) {
   const text = String(value);
   // No escape helps here: browsers and servers take these for a way up.
   if (text === '.' || text === '..') throw new RangeError(`"${text}" is no value of a path`);
