@@ -1,7 +1,11 @@
 import { browser } from '@/platform/browser';
 
+/** Hospitals and shops also give the address of their page without its protocol, and no system opens that. */
+const withProtocol = (address: string) => (/^[a-z-]+:/i.test(address) ? address : `https://${address}`);
+
 /** Opens a web page in the in-app browser, or with the system's own where that can't show it. */
-export async function openPage(url: string) {
+export async function openPage(address: string) {
+  const url = withProtocol(address);
   try {
     if (await browser.canOpen(url)) {
       await browser.openInApp(url).catch(() => browser.openSystem(url));
@@ -14,5 +18,5 @@ export async function openPage(url: string) {
 }
 
 /** Hands an address to the system, such as a phone number: what no app there can open stays unopened. */
-export const openOutside = (url: string) =>
-  browser.openSystem(url).catch((error: unknown) => console.warn(String(error)));
+export const openOutside = (address: string) =>
+  browser.openSystem(withProtocol(address)).catch((error: unknown) => console.warn(String(error)));

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { FacilityInfo } from './FacilityInfo';
 
 test('a page that stays open tells when the place opens', () => {
@@ -8,4 +8,16 @@ test('a page that stays open tells when the place opens', () => {
   act(() => void jest.advanceTimersByTime(60_000));
   screen.getByText('営業中');
   jest.useRealTimers();
+});
+
+test.each([
+  ['www.hinata.example', 'https://www.hinata.example'],
+  ['clinic.example:8080/#/71', 'https://clinic.example:8080/#/71'],
+  ['http://hinata.example/', 'http://hinata.example/'],
+])('the page "%s" opens', async (website, address) => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(window);
+  render(<FacilityInfo name="" website={website} hours={[]} />);
+  fireEvent.click(screen.getByRole('link', { name: website }));
+  await waitFor(() => expect(open).toHaveBeenCalledWith(address, '_blank'));
+  open.mockRestore();
 });
