@@ -155,6 +155,8 @@ const styles = {
     background: 'none',
     font: '16px/24px Ronoto-Bold, sans-serif',
     cursor: 'pointer',
+    // Within the button: the dialog's edge cuts off what lies beyond it.
+    outlineOffset: -3,
   },
   below: { flex: 'none', borderBottom: line },
   beside: { borderLeft: line },
