@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: '#f2f2f2',
   },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   pill: { maxWidth: '50%', paddingVertical: 6, paddingHorizontal: 12, borderRadius: 16 },
   empty: { marginVertical: 32 },
 });
