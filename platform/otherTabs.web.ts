@@ -5,8 +5,6 @@ export const onOtherTab: typeof onPhones = (listener) => {
   const onShow = ({ persisted }: PageTransitionEvent) => persisted && listener();
   window.addEventListener('storage', listener);
   window.addEventListener('pageshow', onShow);
-  // For what they did before
-  listener();
   return () => {
     window.removeEventListener('storage', listener);
     window.removeEventListener('pageshow', onShow);

@@ -30,5 +30,9 @@ export function useSession() {
     if (!isOver.current && !isStored) session.save(state).catch(() => {});
   }, [state]);
 
-  useEffect(() => onOtherTab(() => void compare()), []);
+  useEffect(() => {
+    // For what another tab did meanwhile
+    if (Platform.OS === 'web') void compare();
+    return onOtherTab(() => void compare());
+  }, []);
 }
