@@ -22,7 +22,8 @@ let search: Promise<Position | null> | undefined;
 
 /**
  * Where the device is; null when that can't be known. The user is asked for access until the question has been
- * answered once, and by one screen at a time: whoever else wants the position waits for the same answer.
+ * answered, and again once the system has taken it back, by one screen at a time: whoever else wants the position waits
+ * for the same answer.
  */
 function findPosition(options?: Options): Promise<Position | null> {
   search ??= askAndFind(options)

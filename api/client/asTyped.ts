@@ -1,7 +1,7 @@
 /**
  * The fields of the tables that are numbers, besides the ids; servers write some of them as text. All others, such as
- * phone numbers, stay as they come. A name counts in every reply: a number whose name is text in another one is typed as
- * `number | string`, and stays out of the list.
+ * phone numbers, stay as they come. A name counts in every reply: a number whose name stands for a text of digits in
+ * another one is typed as `number | string`, and stays out of the list.
  */
 // prettier-ignore
 const figures = [
