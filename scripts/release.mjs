@@ -1,4 +1,4 @@
-// `npm run release web`, `android` or `ios`: builds the app for its users, with the settings that settings/README.md lists.
+// `npm run release web`, `android` or `ios`: builds the app for its users, with the settings in settings/README.md.
 import { spawn } from 'node:child_process';
 import { appendFileSync, chmodSync, existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { resolve } from 'node:path';

@@ -44,7 +44,7 @@ export function PersonFields({ errors, choosePhoto }: Props) {
             label={IMLocalized(label)}
             placeholder={IMLocalized(placeholder)}
             showRedRequirement
-            // Browsers take the reading of a surname for the surname, and fill in its kanji; a middle name is unknown in Japan.
+            // Browsers take a surname's reading for the surname, and fill in its kanji. Japan knows no middle names.
             autoComplete={Platform.OS === 'web' && name.startsWith('furi_') ? 'additional-name' : undefined}
             {...text(name)}
           />
