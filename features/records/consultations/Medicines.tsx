@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { ConsultationDetail, RecommendedMedicine } from '@/api/rails/consultationDetail';
 import { openRoute } from '@/app/navigation';
+import { openOutside } from '@/app/openPage';
 import { showAlert, type AlertButton } from '@/platform/alert';
-import { browser } from '@/platform/browser';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { ThemedText } from '@/ui/ThemedText';
 import { CouponRow } from '../coupons/CouponRow';
@@ -38,7 +38,7 @@ export function Medicines({ record }: { record: ConsultationDetail }) {
 
 function offerPurchase({ name, rakuten_link, amazon_link }: RecommendedMedicine) {
   const shop = (text: string, link?: string): AlertButton[] =>
-    link ? [{ text, onPress: () => void browser.openSystem(link).catch(console.warn) }] : [];
+    link ? [{ text, onPress: () => void openOutside(link) }] : [];
   showAlert(`${name}を購入`, undefined, [
     ...shop('楽天市場で購入する', rakuten_link),
     ...shop('Amazonで購入する', amazon_link),
