@@ -69,13 +69,16 @@ test('what was chosen at the checkout is kept for a corrected answer, not for an
   expect(after(member(102), condition(301))).toEqual(fromPage);
 });
 
-test('whoever describes it by another condition is still told that it may have arrived, another member is not', () => {
+test('whoever describes it anew is still told that it may have arrived, another member is not', () => {
   const warning = 'It may have arrived.';
   const lost: ConsultationAction = { type: 'UNANSWERED', patientId: 101, warning };
-  const after = (...next: ConsultationAction[]) => run(member(101), condition(301), ...next).warning;
+  const after = (...next: ConsultationAction[]) => {
+    const { patient, warnings } = run(member(101), condition(301), ...next);
+    return warnings[patient!.id];
+  };
   expect(after(lost, condition(302))).toBe(warning);
   expect(after(lost, member(102))).toBeUndefined();
-  expect(after(member(102), lost)).toBeUndefined();
+  expect(after(member(102), lost, member(101))).toBe(warning);
 });
 
 test('a malformed action is refused', () => {

@@ -89,8 +89,8 @@ export interface ConsultationState {
   isSending?: boolean;
   /** A doctor has got it: the flow is over. */
   isSent?: boolean;
-  /** Stands on each bill of this member from then on: what got no answer may have arrived, and be paid for. */
-  warning?: string;
+  /** By member, for each of their bills from then on: what got no answer may have arrived, and be paid for. */
+  warnings: Partial<Record<number, string>>;
 }
 
 interface AnswerFields {
@@ -143,13 +143,14 @@ export type ConsultationAction =
 
 /** What a flow may know when it opens; the rest comes of its own screens. */
 export type FlowStart = Partial<
-  Omit<ConsultationState, 'answers' | 'questions' | 'checkout' | 'isSending' | 'isSent' | 'warning'>
+  Omit<ConsultationState, 'answers' | 'questions' | 'checkout' | 'isSending' | 'isSent' | 'warnings'>
 >;
 
 export const initialConsultation: ConsultationState = {
   answers: [],
   questions: [],
   diseaseType: 'Consultation',
+  warnings: {},
 };
 
 /** The answer "from here on nothing to report" of the temperature check ends the questionnaire early. */
@@ -224,6 +225,7 @@ export function consultationReducer(state: ConsultationState, action: Consultati
         ...action.start,
         previousScreenName: action.screenName,
         patient: action.patient,
+        warnings: state.warnings,
       };
     case 'UPDATE_BODY_SECTION_ID':
       return {
@@ -275,7 +277,7 @@ export function consultationReducer(state: ConsultationState, action: Consultati
     case 'SENT':
       return action.questions === state.questions ? { ...state, isSent: true } : state;
     case 'UNANSWERED':
-      return action.patientId === state.patient?.id ? { ...state, warning: action.warning } : state;
+      return { ...state, warnings: { ...state.warnings, [action.patientId]: action.warning } };
     default:
       return state;
   }

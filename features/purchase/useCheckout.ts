@@ -55,7 +55,8 @@ export function useCheckout(order: Order) {
   const [isBusy, run] = useBusy();
   const [isReady, setReady] = useState(false);
   const [failure, setFailure] = useState<string>();
-  const { warning } = consultation.state;
+  const { patient, warnings } = consultation.state;
+  const warning = patient && warnings[patient.id];
   const navigation = useNavigation();
 
   const rows = ledgerRows(points.state.points, order);
@@ -83,7 +84,6 @@ export function useCheckout(order: Order) {
       track('_PointNeedtoPurchass');
       return openRoute('Consultation/PointPurchase');
     }
-    const { patient } = consultation.state;
     if (!patient || !isPriced(order)) return;
     setFailure(undefined);
     let status: UserStatus;
