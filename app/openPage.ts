@@ -1,7 +1,7 @@
 import { browser } from '@/platform/browser';
 
 /** Hospitals and shops also give the address of their page without its protocol, and no system opens that. */
-const withProtocol = (address: string) => (/^[a-z-]+:/i.test(address) ? address : `https://${address}`);
+const withProtocol = (address: string) => address.trim().replace(/^(?![a-z-]+:)/i, 'https://');
 
 /** Opens a web page in the in-app browser, or with the system's own where that can't show it. */
 export async function openPage(address: string) {

@@ -13,11 +13,11 @@ test('a page that stays open tells when the place opens', () => {
 test.each([
   ['www.hinata.example', 'https://www.hinata.example'],
   ['clinic.example:8080/#/71', 'https://clinic.example:8080/#/71'],
-  ['http://hinata.example/', 'http://hinata.example/'],
+  [' http://hinata.example/', 'http://hinata.example/'],
 ])('the page "%s" opens', async (website, address) => {
   const open = jest.spyOn(window, 'open').mockReturnValue(window);
   render(<FacilityInfo name="" website={website} hours={[]} />);
-  fireEvent.click(screen.getByRole('link', { name: website }));
+  fireEvent.click(screen.getByRole('link', { name: website.trim() }));
   await waitFor(() => expect(open).toHaveBeenCalledWith(address, '_blank'));
   open.mockRestore();
 });
