@@ -55,6 +55,7 @@ test.each([
   expect(await openSession()).toEqual(state);
   const saved = save.mock.calls.map(([, entry]) => JSON.parse(entry));
   expect(saved).toEqual('token' in state ? [] : [state]);
+  expect(restartApp).not.toHaveBeenCalled();
   save.mockRestore();
 });
 
@@ -67,6 +68,16 @@ test('a log-out in another tab while this one starts is not saved over', async (
   );
   expect(await kv.get('auth')).toBe(signedOut);
   jest.mocked(restartApp).mockClear();
+});
+
+test("the user's record is not saved over a log-out that this tab hasn't heard of yet", async () => {
+  await kv.set('auth', JSON.stringify(held));
+  await openSession(async (send) => {
+    await kv.clear();
+    act(() => send({ type: 'UPDATE_USER', currentUser: {} as CurrentUser }));
+    await session.read();
+    expect(await kv.get('auth')).toBeNull();
+  });
 });
 
 test('on phones the tokens move into the secure store, and go with the session', async () => {
