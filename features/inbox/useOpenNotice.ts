@@ -14,7 +14,7 @@ import { organizationOf } from '@/app/session/organizationOf';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import { useBusy } from '@/app/useBusy';
+import type { useBusy } from '@/app/useBusy';
 import { useLatestLoad } from '@/app/useLatestLoad';
 import { useSharedTablet } from '@/app/useSharedTablet';
 import { showAlert } from '@/platform/alert';
@@ -44,6 +44,7 @@ export function useOpenNotice(
   texts: InboxTexts,
   { markRead, latestOf }: Pick<ReturnType<typeof useInbox>, 'markRead' | 'latestOf'>,
   password: Pick<ReturnType<typeof useMemberPassword>, 'ask'>,
+  run: ReturnType<typeof useBusy>[1],
 ) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
@@ -51,7 +52,6 @@ export function useOpenNotice(
   const { openAfterCheckQuestions } = useFollowUps();
   const navigation = useNavigation();
   const startLatest = useLatestLoad();
-  const [, runAnswer] = useBusy();
   /** On a shared tablet an answer waits here for whoever gives it. */
   const unsigned = useRef<OfferAnswer>(undefined);
 
@@ -110,7 +110,7 @@ export function useOpenNotice(
   };
 
   const answerOffer = ({ notice, isWanted }: OfferAnswer, memberId?: number) =>
-    runAnswer(async () => {
+    run(async () => {
       if (memberId) {
         // A notice doesn't tell whom it is for; the stress checks that somebody has taken do.
         const checks = answerOf(await tavroRailsApi.stressCheck.getStressChecks(token, memberId, 1)).result;
