@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconSelector, type IconType } from '@/ui/IconSelector';
+import { Spinner } from '@/ui/Spinner';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 
@@ -23,6 +24,13 @@ export const ForecastPanel = ({ title, icon, children }: Props) => (
   </View>
 );
 
+/** Stands in the place of a card that still loads: what lies below would slip away from under the finger. */
+export const AwaitedPanel = () => (
+  <View style={[styles.panel, styles.awaited]}>
+    <Spinner color="gray" />
+  </View>
+);
+
 const styles = StyleSheet.create({
   panel: {
     minHeight: 334,
@@ -33,5 +41,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0 3px 3px rgba(0, 0, 0, 0.1)',
   },
+  awaited: { justifyContent: 'center' },
   icon: { position: 'absolute', top: 15, end: 15, opacity: 0.1 },
 });

@@ -64,7 +64,7 @@ export default function Healthcast() {
               {IMLocalized('txt_desease_detail_3')}
             </ThemedText>
           </GridCell>
-          {reports.map((report, index) => (
+          {reports?.map((report, index) => (
             <GridCell key={index} size={size}>
               <DiseaseRankingCard deseaseItem={report} />
             </GridCell>

@@ -44,6 +44,12 @@ export function usePrefectureId(name: string | undefined): number | undefined {
   return useLastKnown(name === '' || failure ? 0 : found, name ?? '');
 }
 
+/** The last answer of a day that held anything, else an empty one: undefined until there is any. */
+function useFullest<Answer extends object>(answer: Answer | undefined, today: string): Answer | undefined {
+  const last = useLastKnown(answer, today);
+  return useLastKnown(answer && Object.keys(answer).length ? answer : undefined, today) ?? last;
+}
+
 /** What people consult about, and how many pupils have a fever, over two weeks; asked for once the place is settled. */
 export function useForecast(
   place: { prefectureId: number; location: string } | undefined,
@@ -57,10 +63,10 @@ export function useForecast(
     async ({ prefectureId, location }) =>
       // An area without a forecast has no result: that is no refusal, which the home takes for the session's end.
       answerOf(await tavroRailsApi.healthForecast.getHealthForecastData(token, prefectureId, 14, location))
-        .result,
+        .result ?? {},
     onFail,
   );
-  return useLastKnown(value, today);
+  return useFullest(value, today);
 }
 
 /** Yesterday's reports of diseases around the user and the members of the account. */
@@ -78,15 +84,10 @@ export function useKeywordCounts(prefectureName: string | undefined) {
     [],
     async (area) => {
       const yesterday = dayjs(area.today).subtract(1, 'day').format('YYYY/MM/DD');
-      const reply = await tavroRailsApi.healthForecast.getDeseaseCharts(
-        token,
-        area.ids,
-        yesterday,
-        area.prefectureName,
+      return listOf(
+        await tavroRailsApi.healthForecast.getDeseaseCharts(token, area.ids, yesterday, area.prefectureName),
       );
-      const counts = listOf(reply);
-      return counts.length ? counts : undefined;
     },
   );
-  return useLastKnown(value, today) ?? [];
+  return useFullest(value, today);
 }

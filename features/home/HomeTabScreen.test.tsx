@@ -20,6 +20,9 @@ test('neither an area without a forecast nor an empty answer is the end of the s
     await service.fail({ path, status: 200, body: { status: 1, message: '' } });
   }
   await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await screen.findByText('More details');
+  // Nothing more is awaited.
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await press('More details');
   await shows('Healthcast');
   await waitFor(async () =>

@@ -4,6 +4,7 @@ import { openRoute } from '@/app/navigation';
 import { errorUtil } from '@/app/session/errorUtil';
 import { useOwnerEvent } from '@/app/useOwnerEvent';
 import { DiseaseRankingCard } from '@/features/healthcast/DiseaseRankingCard';
+import { AwaitedPanel } from '@/features/healthcast/ForecastPanel';
 import { SchoolFeverCard } from '@/features/healthcast/SchoolFeverCard';
 import { TopConsultationsCard } from '@/features/healthcast/TopConsultationsCard';
 import {
@@ -30,11 +31,12 @@ export const HealthForecastCard = memo(function HealthForecastCard({
   const prefecture = usePrefectureName(position);
   const prefectureId = usePrefectureId(prefecture);
   const reports = useKeywordCounts(prefecture);
-  const { top_consultations: topics, school_data: school } =
-    useForecast(
-      prefectureId === undefined ? undefined : { prefectureId, location: (prefectureId && prefecture) || '' },
-      (error) => authError('getHealthForecastData()', error),
-    ) ?? {};
+  const forecast = useForecast(
+    prefectureId === undefined ? undefined : { prefectureId, location: (prefectureId && prefecture) || '' },
+    (error) => authError('getHealthForecastData()', error),
+  );
+  const { top_consultations: topics, school_data: school } = forecast ?? {};
+  const isAwaited = !reports || (!reports.length && !forecast);
 
   const open = () => {
     reportOwner('_HealthForecastHomeCardClick');
@@ -63,7 +65,12 @@ export const HealthForecastCard = memo(function HealthForecastCard({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.charts}
       >
-        {reports.map((report, index) => (
+        {isAwaited && (
+          <View style={styles.chart}>
+            <AwaitedPanel />
+          </View>
+        )}
+        {reports?.map((report, index) => (
           <View key={index} style={styles.chart}>
             <DiseaseRankingCard deseaseItem={report} />
           </View>
