@@ -73,7 +73,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
   const { view, isTrash } = inbox;
   // A notice doesn't tell whom it is for, and their name is nobody else's business.
   const password = useMemberPassword({ placeholder: 'お知らせの対象の方のパスワードを入力してください。' });
-  const openNotice = useOpenNotice(route, texts, inbox, password, run);
+  const [openNotice, isAnswering] = useOpenNotice(route, texts, inbox, password);
 
   const hasNew = route.params?.hasNew;
   const showNewest = useEffectEvent(() => view && void inbox.openNewest());
@@ -195,7 +195,7 @@ export function Inbox({ route, navigation }: ScreenProps<'Message/Inbox'>) {
   const isChoosing = !!checked;
   return (
     <Screen
-      isBusy={isBusy || (inbox.isChanging && !!view)}
+      isBusy={isBusy || isAnswering || (inbox.isChanging && !!view)}
       inlineHeader
       header={
         <TitleHeader

@@ -74,6 +74,22 @@ test("on a shared tablet the offer of an interview is answered by its member's p
   expect(await answers()).toHaveLength(1);
 });
 
+test('the offer of an interview is answered while another notice still goes to the trash', async () => {
+  jest.spyOn(tavroRailsApi.notifications, 'moveTrashMessage').mockReturnValueOnce(new Promise(() => {}));
+  await openApp({ auth: await service.signIn(), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  openRoute('Message/Inbox');
+  await press(/^面談のご案内/);
+  await screen.findByRole('alertdialog');
+  await press('ゴミ箱 クーポンのお知らせ');
+  await press('同意して申し込む');
+  await screen.findByText('産業医面談の申し込みが完了しました。');
+  await press('OK');
+  await waitFor(async () =>
+    expect(await service.requests('/user_notifications_multiple_read')).toHaveLength(1),
+  );
+});
+
 test('a notice is read though the consultation that it is about is gone', async () => {
   const about = { notifyable_type: 'ConsultationActivity', notifyable_id: 601 };
   const results = [

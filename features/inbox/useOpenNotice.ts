@@ -14,7 +14,7 @@ import { organizationOf } from '@/app/session/organizationOf';
 import { showRequestError } from '@/app/showRequestError';
 import { useAuth } from '@/app/stores/auth';
 import { usePatients } from '@/app/stores/patients';
-import type { useBusy } from '@/app/useBusy';
+import { useBusy } from '@/app/useBusy';
 import { useLatestLoad } from '@/app/useLatestLoad';
 import { useSharedTablet } from '@/app/useSharedTablet';
 import { showAlert } from '@/platform/alert';
@@ -38,13 +38,15 @@ interface OfferAnswer {
 
 type Step = (notice: UserNotification, whileWanted: WhileWanted) => unknown;
 
-/** Gives the function that a tap on a notice calls: it marks the notice read and leads to what it is about. */
+/**
+ * Gives the function that a tap on a notice calls, which marks the notice read and leads to what it is about, and whether
+ * an answer to the offer of an interview is being sent.
+ */
 export function useOpenNotice(
   route: ScreenProps<'Message/Inbox'>['route'],
   texts: InboxTexts,
   { markRead, latestOf }: Pick<ReturnType<typeof useInbox>, 'markRead' | 'latestOf'>,
   password: Pick<ReturnType<typeof useMemberPassword>, 'ask'>,
-  run: ReturnType<typeof useBusy>[1],
 ) {
   const { token } = useAuth().state;
   const { patients } = usePatients().state;
@@ -52,6 +54,8 @@ export function useOpenNotice(
   const { openAfterCheckQuestions } = useFollowUps();
   const navigation = useNavigation();
   const startLatest = useLatestLoad();
+  // Not the inbox's own: an answer that is given while a notice still goes to the trash would be dropped.
+  const [isAnswering, runAnswer] = useBusy();
   /** On a shared tablet an answer waits here for whoever gives it. */
   const unsigned = useRef<OfferAnswer>(undefined);
 
@@ -110,7 +114,7 @@ export function useOpenNotice(
   };
 
   const answerOffer = ({ notice, isWanted }: OfferAnswer, memberId?: number) =>
-    run(async () => {
+    runAnswer(async () => {
       if (memberId) {
         // A notice doesn't tell whom it is for; the stress checks that somebody has taken do.
         const checks = answerOf(await tavroRailsApi.stressCheck.getStressChecks(token, memberId, 1)).result;
@@ -193,7 +197,7 @@ export function useOpenNotice(
   };
 
   /** The newest tap counts, and only while the inbox is still in sight. */
-  return (notice: UserNotification) =>
+  const openNotice = (notice: UserNotification) =>
     startLatest(async (whileWanted) => {
       if (!readLater.includes(notice.notifyable_type)) read(notice);
       const whileInSight: WhileWanted = async (call) => {
@@ -206,4 +210,5 @@ export function useOpenNotice(
         showRequestError(error);
       }
     });
+  return [openNotice, isAnswering] as const;
 }
