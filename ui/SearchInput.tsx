@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { SearchIcon } from '@/ui/icons/SearchIcon';
+import { wholeLetters } from './TextInputField';
 import { primaryTheme } from './theme';
 
 interface Props {
@@ -36,6 +37,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'center',
     paddingVertical: 14,
     paddingHorizontal: 42,
+    ...wholeLetters,
   },
   icon: { position: 'absolute', top: 14, start: 14, pointerEvents: 'none' },
 });

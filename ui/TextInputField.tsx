@@ -33,6 +33,12 @@ export interface TextInputFieldProps extends Omit<TextInputProps, 'placeholderTe
   onClickIsShowPassword?: () => void;
 }
 
+/**
+ * A browser cuts off what hangs below an input's line, such as the tail of a "g": there the line takes some of the
+ * padding, and the field stays as high.
+ */
+export const wholeLetters: TextStyle = Platform.OS === 'web' ? { lineHeight: 24, paddingVertical: 12 } : {};
+
 export function TextInputField({
   label,
   labelColor,
@@ -59,6 +65,7 @@ export function TextInputField({
     lineHeight: 20,
     color: primaryTheme.color[editable ? 'gray2' : 'gray4'],
     outlineColor: primaryTheme.color.primary,
+    ...(!entryProps.multiline && wholeLetters),
   };
 
   // Phones show a changed starting text by themselves; a browser's input keeps what it has.
