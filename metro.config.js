@@ -1,4 +1,4 @@
-const { readdirSync } = require('node:fs');
+const { existsSync, readdirSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -37,6 +37,7 @@ config.transformer.getTransformOptions = async (_, { platform }) => ({
 
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (entry, modules, graph, options) => {
+  if (graph.transformOptions.platform === 'web') graph.dependencies.forEach(sharpenPicture);
   const output = await serialize(entry, modules, graph, options);
   if (output.artifacts && graph.transformOptions.platform === 'web') {
     keepSharedPartBack(output.artifacts);
@@ -45,6 +46,14 @@ config.serializer.customSerializer = async (entry, modules, graph, options) => {
   }
   return output;
 };
+
+/** Has the browser load the picture drawn for its display, as phones do: Expo names the coarsest alone. */
+function sharpenPicture({ path, output }) {
+  if (!path.endsWith('.png') || !existsSync(path.replace('.png', '@3x.png'))) return;
+  const scale = 'devicePixelRatio>2?"@3x":devicePixelRatio>1?"@2x":""';
+  // A developer's server writes the same modules again and again.
+  for (const { data } of output) data.code = data.code.replace(/(?<!")\.png"/, `"+(${scale})+".png"`);
+}
 
 /**
  * Has the browser compile the first script while it loads, beside what else it does, and not function by function when

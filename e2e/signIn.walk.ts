@@ -126,3 +126,13 @@ test('a reply that comes after the user has gone back opens nothing', async ({ p
   await expect(button(page, '初めての方はこちら')).toBeVisible();
   await expect(field(page, 'パスワード')).toBeHidden();
 });
+
+test.describe('on a phone', () => {
+  test.use({ deviceScaleFactor: 3 });
+
+  test('pictures are as fine as the display', async ({ page }) => {
+    const picture = page.waitForResponse(/login-user.*@3x\.png$/);
+    await button(page, 'ログイン').click();
+    expect((await picture).ok()).toBe(true);
+  });
+});

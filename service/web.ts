@@ -9,7 +9,7 @@ const notBuilt = `<!doctype html><html lang="ja"><meta charset="utf-8"><title>Ta
 <p>The web app is not built yet: run <code>npm run build:web</code> and load this page again.</p></html>`;
 
 /** Files whose names carry a digest of their contents never change under that name, nor do the fonts of a version. */
-const isFinal = (path: string) => /[.-][0-9a-f]{32}\.\w+$|\/fonts\/\d/.test(path);
+const isFinal = (path: string) => /[.-][0-9a-f]{32}(@\dx)?\.\w+$|\/fonts\/\d/.test(path);
 
 function cacheHeader(path: string, c: Context) {
   c.header('Cache-Control', isFinal(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
