@@ -7,9 +7,7 @@ import { ThemedText } from './ThemedText';
 export function PatientChip({ children, icon }: { children?: ReactNode; icon: AvatarImage }) {
   return (
     <View style={styles.row}>
-      <View style={styles.picture}>
-        <ChatAvatar icon={icon} />
-      </View>
+      <ChatAvatar icon={icon} />
       <ThemedText weight="bold" size="m1" style={styles.name}>
         {children}
       </ThemedText>
@@ -18,8 +16,7 @@ export function PatientChip({ children, icon }: { children?: ReactNode; icon: Av
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  picture: { marginTop: 5, marginEnd: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingVertical: 5 },
   // Phones would measure it as if the picture took no room.
   name: { flexShrink: 1 },
 });
