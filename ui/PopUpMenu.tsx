@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
+import { useLastKnown } from '@/app/useLastKnown';
 import { DialogWindow } from './DialogWindow';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
@@ -24,7 +25,7 @@ export const menuEntryHeight = 44;
 export const longestMenu = 300;
 
 /** The choices of a field, over the screen; a tap beside them closes it. */
-export const PopUpMenu = <Item extends SelectorItem>({
+export function PopUpMenu<Item extends SelectorItem>({
   label,
   items,
   value,
@@ -32,31 +33,35 @@ export const PopUpMenu = <Item extends SelectorItem>({
   icon,
   onChoose,
   onClose,
-}: Props<Item>) => (
-  <DialogWindow transparent animationType="fade" visible={!!place} onRequestClose={onClose}>
-    <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={onClose} />
-    <View role="menu" aria-label={label} style={[styles.menu, place]}>
-      <ScrollView>
-        {items.map((item) => (
-          <Touchable
-            key={item.value}
-            accessibilityRole="menuitem"
-            onPress={() => {
-              onClose();
-              onChoose(item);
-            }}
-            style={styles.entry}
-          >
-            {icon?.(item)}
-            <ThemedText size="m1" weight={item.value === value ? 'bold' : 'normal'} numberOfLines={1}>
-              {item.label}
-            </ThemedText>
-          </Touchable>
-        ))}
-      </ScrollView>
-    </View>
-  </DialogWindow>
-);
+}: Props<Item>) {
+  // Closed, it fades out where it was.
+  const lastPlace = useLastKnown(place, '');
+  return (
+    <DialogWindow transparent animationType="fade" visible={!!place} onRequestClose={onClose}>
+      <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={onClose} />
+      <View role="menu" aria-label={label} style={[styles.menu, lastPlace]}>
+        <ScrollView>
+          {items.map((item) => (
+            <Touchable
+              key={item.value}
+              accessibilityRole="menuitem"
+              onPress={() => {
+                onClose();
+                onChoose(item);
+              }}
+              style={styles.entry}
+            >
+              {icon?.(item)}
+              <ThemedText size="m1" weight={item.value === value ? 'bold' : 'normal'} numberOfLines={1}>
+                {item.label}
+              </ThemedText>
+            </Touchable>
+          ))}
+        </ScrollView>
+      </View>
+    </DialogWindow>
+  );
+}
 
 const styles = StyleSheet.create({
   menu: {
