@@ -56,7 +56,6 @@ export function ThemedText({
     lineHeight: lineHeight === undefined ? fontSize * 1.5 : parseFloat(String(lineHeight)),
     color: primaryTheme.color[color],
     textDecorationLine: underline ? 'underline' : 'none',
-    textDecorationColor: primaryTheme.color[color],
     letterSpacing,
     textAlign: (lineEnds?.[align] ?? align) as TextStyle['textAlign'],
     textAlignVertical,
