@@ -46,7 +46,7 @@ export function HealthPassportScreen() {
             { minHeight: Math.round(height * 0.45) + top, paddingTop: top + 100, backgroundColor: color },
           ]}
         >
-          <View style={[styles.bar, { paddingTop: top + 16 }]}>
+          <View style={[styles.bar, { top: top + 16 }]}>
             <ThemedText
               color="white"
               weight="bold"
@@ -108,7 +108,6 @@ const styles = StyleSheet.create({
   logo: { alignItems: 'center', marginTop: 22, marginBottom: 32 },
   bar: {
     position: 'absolute',
-    top: 0,
     left: 0,
     right: 0,
     minHeight: 42,
