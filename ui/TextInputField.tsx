@@ -107,7 +107,7 @@ export function TextInputField({
             autoCapitalize="none"
             autoCorrect={false}
             secureTextEntry={!isShowPassword}
-            style={[styles.box, styles.passwordEntry, fill, text, style]}
+            style={[styles.box, styles.passwordEntry, fill, text, onClickIsShowPassword && underEye, style]}
           />
           {onClickIsShowPassword && <EyeButton isOpen={isShowPassword} onPress={onClickIsShowPassword} />}
         </View>
@@ -135,6 +135,9 @@ function EyeButton({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }
     </Touchable>
   );
 }
+
+// A browser's ring goes around the eye, too: it stands over the end of the entry.
+const underEye = Platform.OS === 'web' && { marginEnd: -48, paddingEnd: 62 };
 
 const styles = StyleSheet.create({
   box: { padding: 14, borderRadius: primaryTheme.cornerRadius.m },
