@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 4,
     marginBottom: 16,
     padding: 4,
     borderRadius: primaryTheme.cornerRadius.m,
@@ -51,6 +52,7 @@ const styles = StyleSheet.create({
     fontSize: primaryTheme.fontSize.m2,
     fontFamily: primaryTheme.fontWeight.normal,
     color: primaryTheme.color.gray2,
+    borderRadius: primaryTheme.cornerRadius.s,
     outlineColor: primaryTheme.color.primary,
   },
   lookUp: {
