@@ -72,7 +72,9 @@ export function FacilityInfo({ name, address, tel, website, remarks, hours, betw
 
 const Row = ({ icon: Icon, children }: { icon: ComponentType<IconProps>; children: ReactNode }) => (
   <View style={styles.row}>
-    <Icon size={20} color="#bdbdbd" />
+    <View style={styles.icon}>
+      <Icon size={20} color="#bdbdbd" />
+    </View>
     <View style={styles.content}>{children}</View>
   </View>
 );
@@ -99,6 +101,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: '#f2f2f2',
   },
+  // Beside the middle of the first line
+  icon: { marginTop: 2 },
   content: { flex: 1 },
   hours: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   pill: {
