@@ -72,7 +72,8 @@ function Conditions({ specialtyIds, gender, favorite, sort }: Params) {
 }
 
 const styles = StyleSheet.create({
-  chips: { gap: 8, paddingBottom: 16 },
+  // Begins where the cards do
+  chips: { gap: 8, paddingBottom: 16, paddingHorizontal: 6 },
   chip: {
     paddingVertical: 4,
     paddingHorizontal: 12,
