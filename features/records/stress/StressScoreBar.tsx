@@ -67,7 +67,8 @@ export function StressScoreBar({ max, score }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', paddingVertical: 8, borderRadius: 4 },
-  rule: { borderStartWidth: 1, borderColor: primaryTheme.color.gray5 },
+  // Round corners would bend it.
+  rule: { borderStartWidth: 1, borderColor: primaryTheme.color.gray5, borderRadius: 0 },
   grade: { alignItems: 'center', marginTop: 4, paddingTop: 6, borderTopWidth: 1 },
   reached: { marginTop: 2, borderTopWidth: 3 },
 });
