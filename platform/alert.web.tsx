@@ -114,7 +114,8 @@ function AlertDialog({ title, message, buttons }: Alert) {
             style={{
               ...styles.button,
               ...styles[button.style ?? 'default'],
-              ...(column ? styles.below : index > 0 ? styles.beside : undefined),
+              ...(column && styles.row),
+              ...(index > 0 && (column ? styles.below : styles.beside)),
             }}
           >
             {button.text}
@@ -158,7 +159,8 @@ const styles = {
     // Within the button: the dialog's edge cuts off what lies beyond it.
     outlineOffset: -3,
   },
-  below: { flex: 'none', borderBottom: line },
+  row: { flex: 'none' },
+  below: { borderTop: line },
   beside: { borderLeft: line },
   default: { color: '#1A2F62' },
   cancel: { color: '#4f4f4f', fontFamily: 'Vododo-Veridez, sans-serif' },
