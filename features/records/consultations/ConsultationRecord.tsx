@@ -12,7 +12,6 @@ import {
 import { useFollowUps } from '@/app/consultation/useFollowUps';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { avatarImage } from '@/ui/avatarImage';
-import { DashedLine } from '@/ui/DashedLine';
 import { makeSpecialtySubtitle } from '@/ui/DoctorCard';
 import { CommentsIcon } from '@/ui/icons/CommentsIcon';
 import { UserCommentIcon } from '@/ui/icons/UserCommentIcon';
@@ -26,6 +25,7 @@ import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { Touchable } from '@/ui/Touchable';
+import { Joint } from './Joint';
 import { Medicines } from './Medicines';
 import { openDoctor } from './openDoctor';
 import { PartnerHospitals } from './PartnerHospitals';
@@ -62,7 +62,6 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
   return (
     <View style={styles.page}>
       <View style={styles.joined}>
-        <DashedLine axis="vertical" dashColor={primaryTheme.color.gray5} style={styles.line} />
         <MenuRow
           name={fullName(patient)}
           image={picture}
@@ -70,6 +69,7 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
           subtitle={created_at}
           onPress={() => askAgain(record)}
         />
+        <Joint />
         <Touchable
           accessibilityLabel={doctorName ? undefined : '医師'}
           onPress={() => openDoctor(record)}
@@ -81,15 +81,23 @@ function Answer({ record, response }: { record: ConsultationDetail; response: Pa
             {makeSpecialtySubtitle(doctor?.specialities, 15)}
           </ThemedText>
         </Touchable>
-        {!!diagnosis && <SuspectedDiseaseBadge>{diagnosis}</SuspectedDiseaseBadge>}
+        {!!diagnosis && (
+          <>
+            <Joint />
+            <SuspectedDiseaseBadge>{diagnosis}</SuspectedDiseaseBadge>
+          </>
+        )}
         {(activity_present || hasActivity(record)) && (
-          <MenuRow
-            image={picture}
-            title="アフターチェック"
-            subtitle={hasActivity(record) ? created_at : undefined}
-            notification={activity_present ? '相談後の対応をログとして残しましょう' : undefined}
-            onPress={() => openAfterCheck(record)}
-          />
+          <>
+            <Joint />
+            <MenuRow
+              image={picture}
+              title="アフターチェック"
+              subtitle={hasActivity(record) ? created_at : undefined}
+              notification={activity_present ? '相談後の対応をログとして残しましょう' : undefined}
+              onPress={() => openAfterCheck(record)}
+            />
+          </>
         )}
       </View>
 
@@ -168,9 +176,8 @@ const { white, primary } = primaryTheme.color;
 
 const styles = StyleSheet.create({
   page: { padding: 8 },
-  joined: { gap: 24, marginBottom: 32 },
-  line: { position: 'absolute', top: 0, bottom: 0, start: '50%', overflow: 'hidden' },
-  doctor: { alignItems: 'center', alignSelf: 'center', gap: 4, backgroundColor: white },
+  joined: { marginBottom: 32 },
+  doctor: { alignItems: 'center', alignSelf: 'center', gap: 4 },
   rows: { gap: 16, marginBottom: 32 },
   action: {
     flexDirection: 'row',

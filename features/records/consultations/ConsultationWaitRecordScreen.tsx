@@ -9,7 +9,6 @@ import { accepted } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useBusy } from '@/app/useBusy';
 import { avatarImage } from '@/ui/avatarImage';
-import { DashedLine } from '@/ui/DashedLine';
 import { FloatingHeader } from '@/ui/FloatingHeader';
 import { Gradient } from '@/ui/Gradient';
 import { Loading } from '@/ui/Loading';
@@ -20,6 +19,7 @@ import { ShadowAvatar } from '@/ui/ShadowAvatar';
 import { primaryTheme } from '@/ui/theme';
 import { ThemedText } from '@/ui/ThemedText';
 import { Touchable } from '@/ui/Touchable';
+import { Joint } from './Joint';
 import { useConsultationRecord } from './useConsultationRecord';
 
 /** A consultation that waits for its answer, or that was cancelled. */
@@ -43,7 +43,6 @@ function WaitingRecord({ record }: { record: ConsultationDetail }) {
   const [isCancelling, cancel] = useCancel(record);
   return (
     <View style={styles.card}>
-      <DashedLine axis="vertical" dashColor={primaryTheme.color.gray5} style={styles.line} />
       <MenuRow
         name={fullName(patient)}
         image={avatarImage(patient.profile_pic)}
@@ -51,7 +50,9 @@ function WaitingRecord({ record }: { record: ConsultationDetail }) {
         subtitle={created_at}
         onPress={() => review(record)}
       />
+      <Joint />
       <ShadowAvatar size={90} image="user" style={styles.doctor} />
+      <Joint />
       <Gradient color="gray4" style={styles.state}>
         <ThemedText color="white" weight="bold" align="center">
           {is_cancel ? '相談がキャンセルされました' : '医師の回答待ちです。'}
@@ -103,8 +104,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0 1px 8px rgba(0, 0, 0, 0.15)',
   },
-  line: { position: 'absolute', top: 16, height: 240, start: '50%' },
-  doctor: { alignSelf: 'center', marginVertical: 24 },
+  doctor: { alignSelf: 'center' },
   state: { padding: 16, borderRadius: primaryTheme.cornerRadius.m },
   cancel: {
     marginTop: 48,
