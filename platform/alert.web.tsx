@@ -138,6 +138,8 @@ const styles = {
     borderRadius: 12,
     overflowY: 'auto',
     overflowWrap: 'anywhere',
+    // Between Japanese phrases, where a browser knows them: the last "い。" would stand alone.
+    wordBreak: 'auto-phrase',
     color: '#232323',
     background: '#fff',
     boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.4)',
