@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: 16 },
   card: { borderRadius: 24, backgroundColor: '#fff' },
   way: { gap: 8, padding: 16 },
-  head: { flexDirection: 'row', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   heading: { flex: 1 },
   texts: { gap: 8, marginStart: 32 },
   line: { height: 1, marginHorizontal: 16, backgroundColor: '#f2f2f2' },
