@@ -50,7 +50,7 @@ export const ClinicRow = memo(function ClinicRow({ clinic, isChosen, onChoose }:
               </ThemedText>
             </View>
           ) : (
-            <ThemedText size="m1" color="gray10">
+            <ThemedText size="m1" lineHeight={24} color="gray10">
               予約時間外
             </ThemedText>
           )}
