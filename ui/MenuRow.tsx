@@ -44,7 +44,7 @@ export function MenuRow({
     >
       <View style={styles.panel}>
         <View style={styles.row}>
-          <View style={styles.picture}>
+          <View style={[styles.picture, !!picture.icon && styles.icon]}>
             <Picture {...picture} />
           </View>
           <View style={styles.texts}>
@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
   panel: { borderRadius: cornerRadius, overflow: 'hidden', backgroundColor: primaryTheme.color.white },
   row: { flexDirection: 'row', padding: 18 },
   picture: { marginEnd: 12, alignItems: 'center', alignSelf: 'flex-start' },
+  // Three icons have a size of their own: the titles of a list begin at one line all the same.
+  icon: { minWidth: 24 },
   bitmap: { width: 26, height: 26 },
   texts: { flex: 1 },
   chevron: { alignSelf: 'center' },
