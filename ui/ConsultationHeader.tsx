@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', padding: 16, width: '100%' },
   leadingSlot: { paddingEnd: 16 },
   leading: { height: 42, justifyContent: 'center' },
-  title: { flex: 1 },
+  title: { flex: 1, justifyContent: 'center', minHeight: 42 },
   closeSlot: { paddingStart: 16 },
   // As wide as a button, so that the title stands in the middle
   empty: { width: 42, height: 42 },

@@ -16,7 +16,7 @@ export function PatientChip({ children, icon }: { children?: ReactNode; icon: Av
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingVertical: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   // Phones would measure it as if the picture took no room.
   name: { flexShrink: 1 },
 });
