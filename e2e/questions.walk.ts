@@ -48,6 +48,26 @@ test('a questionnaire is answered card by card, changed, and still there after a
   await expect(page.getByText('寒気がします')).toBeVisible();
 });
 
+for (const height of [690, 768]) {
+  test(`at ${height} px "スキップ" never comes to where a finger goes for "OK"`, async ({ page, signIn }) => {
+    await page.setViewportSize({ width: 390, height });
+    await signIn();
+    await openCondition(page, '発熱');
+    const ok = (await button(page, 'OK').boundingBox())!;
+    const seenThere = page.evaluate(
+      async ([x, y]) => {
+        const seen = new Set<string | null | undefined>();
+        for (const start = Date.now(); Date.now() < start + 2000; await new Promise(requestAnimationFrame))
+          seen.add(document.elementFromPoint(x, y)?.textContent);
+        return [...seen];
+      },
+      [ok.x + ok.width / 2, ok.y + ok.height / 2] as const,
+    );
+    await page.getByRole('radio', { name: '昨日から' }).click();
+    expect(await seenThere).not.toContain('スキップ');
+  });
+}
+
 test('the stress check asks what the answers call for, and is sent', async ({ page, signIn, requests }) => {
   test.slow(); // 25 questions
   await signIn();

@@ -122,6 +122,9 @@ export function createTurboModules(phone) {
       // Whether the other one lies within: the app asks nothing else.
       compareDocumentPosition: (node, { handle }) =>
         phone.pathTo({ handle }, node.children).length ? 16 : 0,
+      getScrollSize: () => [390, 60],
+      getInnerSize: () => [390, 60],
+      getScrollPosition: () => [0, 0],
       measureInWindow: (node, done) => done(0, 0, 390, 60),
     },
     // By the name that each system has for it

@@ -106,10 +106,11 @@ function Questionnaire({ route }: ScreenProps<'Consultation/Question'>) {
                       question={question}
                       isBodyTemperature={isTemperatureCheck}
                       isStressCheck={isStressCheck(kind)}
+                      canSkip={!isCheck}
                       onSubmit={(answer) => updateChoices(place, answer)}
                       onTapOption={() => {
                         if (scrollingTypes.includes(question.question_type_id) && index <= place) {
-                          chat.scrollToEnd();
+                          chat.showOk(!isCheck);
                         }
                       }}
                     />

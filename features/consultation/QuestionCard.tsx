@@ -40,7 +40,7 @@ export const QuestionCard = (props: Props) => (
 function AnswerOfType({ question, isBodyTemperature, isStressCheck, onTapOption, ...chat }: Props) {
   const { poorConditionFreeComment } = useScreenTexts(commentTexts);
   const { id, question_type_id: type, answers: choices = [], sub_question = [] } = question;
-  const card = { ...chat, color: 'primary', canSkip: !isBodyTemperature && !isStressCheck } as const;
+  const card = { ...chat, color: 'primary' } as const;
   const list = { ...card, choices, scrollToBottomOnSingleClick: onTapOption };
 
   switch (type) {

@@ -77,7 +77,7 @@ export function ChatCheckPage({ check, greeting, isShowFuri = false }: Props) {
                   isShowFuri={isShowFuri}
                   onSubmit={(answer) => updateChoices(place, answer)}
                   onTapOption={() => {
-                    if (check.scrolls(question) && place === index) chat.scrollToEnd();
+                    if (check.scrolls(question) && place === index) chat.showOk();
                   }}
                 />
               )}

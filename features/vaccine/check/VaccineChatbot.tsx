@@ -77,7 +77,7 @@ export function VaccineChatbot({ route }: ScreenProps<'Vaccine/VaccineChatbot'>)
                     onSubmit={(answered) => answer(place, answered)}
                     setOpen={(isOpen) => isOpen && reopen(place)}
                     onChoose={() => {
-                      if (place < 2) chat.scrollToEnd();
+                      if (place < 2) chat.showOk();
                     }}
                   />
                 </>
