@@ -45,12 +45,12 @@ export function FacilityInfo({ name, address, tel, website, remarks, hours, betw
         {tel ? <LinkText to={phoneLink(tel)}>{tel}</LinkText> : <ThemedText>-</ThemedText>}
       </Row>
       <Row icon={GlobeIcon}>
-        {website ? (
+        {website?.includes('.') ? (
           <LinkText inWebBrowser to={website}>
             {website}
           </LinkText>
         ) : (
-          <ThemedText>-</ThemedText>
+          <ThemedText>{website || '-'}</ThemedText>
         )}
       </Row>
       {remarks !== undefined && (
