@@ -127,6 +127,7 @@ const grid = {
 /** The cells lie on a picture of the body, which isn't mirrored. */
 const unmirrored = { direction: 'ltr' } as const;
 const marked = 'rgba(47, 140, 174, 0.5)';
+const dialogWidth = { alignSelf: 'center', width: 343, maxWidth: '100%' } as const;
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
@@ -144,15 +145,21 @@ const styles = StyleSheet.create({
   smallCell: { width: 30, height: 30, justifyContent: 'center', backgroundColor: '#fff' },
   smallChosen: { backgroundColor: marked },
   dialog: {
+    ...dialogWidth,
     flexGrow: 0,
-    alignSelf: 'center',
-    width: 343,
-    maxWidth: '100%',
     borderRadius: 20,
     backgroundColor: '#fff',
   },
   dialogContent: { alignItems: 'center', minHeight: 478, paddingTop: 16 },
-  close: { position: 'absolute', top: 12, end: 12 },
+  // In the card's corner: the window may be wider.
+  close: {
+    ...dialogWidth,
+    position: 'absolute',
+    top: 12,
+    alignItems: 'flex-end',
+    paddingEnd: 12,
+    pointerEvents: 'box-none',
+  },
   large: { ...grid, width: '100%', maxWidth: 320, aspectRatio: 1, gap: 4 },
   cell: {
     width: '30%',
