@@ -52,12 +52,14 @@ function showBanner({ title, message, data }: LocalNotification) {
   const banner = document.createElement('div');
   banner.id = 'notification';
   banner.role = 'status';
-  banner.style.cssText = 'position: fixed; inset: 12px 12px auto; z-index: 10000; display: flex';
+  // What lies beside the button stays in reach.
+  banner.style.cssText =
+    'position: fixed; inset: 12px 12px auto; z-index: 10000; display: flex; pointer-events: none';
 
   const button = document.createElement('button');
   button.style.cssText = `flex: 1; max-width: 480px; margin: auto; padding: 12px 16px; border: 0; border-radius: 12px;
     background: #fff; color: #232323; box-shadow: 0 4px 20px rgba(0, 0, 0, 0.3); text-align: left; cursor: pointer;
-    font: 14px/21px Vododo-Veridez, sans-serif; overflow-wrap: anywhere`;
+    pointer-events: auto; font: 14px/21px Vododo-Veridez, sans-serif; overflow-wrap: anywhere`;
   const heading = document.createElement('strong');
   heading.style.cssText = 'display: block; font-family: Ronoto-Bold, sans-serif';
   heading.textContent = title;
