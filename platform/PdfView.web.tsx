@@ -2,6 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { PdfView as PhoneView } from './PdfView';
 
+/**
+ * Chrome's list of the pages would take half of the app's width. Browsers that don't tell whether they show PDFs may be
+ * too old to find a document by such an address.
+ */
+const withoutList = navigator.pdfViewerEnabled ? '#navpanes=0' : '';
+
 export const PdfView: typeof PhoneView = ({ uri, onError, style }) => {
   const [page, setPage] = useState<string>();
   const fail = useEffectEvent(onError);
@@ -11,7 +17,7 @@ export const PdfView: typeof PhoneView = ({ uri, onError, style }) => {
     let address: string | undefined;
     fetchPdf(uri).then(
       (document) => {
-        if (isCurrent) setPage((address = URL.createObjectURL(document)));
+        if (isCurrent) setPage((address = URL.createObjectURL(document)) + withoutList);
       },
       () => isCurrent && fail(),
     );
