@@ -34,6 +34,21 @@ test('a notice is read, kept from the trash and translated as a whole', async ({
   await expect(page.getByText('1 - 2 | 2')).toBeVisible();
 });
 
+test('in a wide window a menu opens under its field, and a click beside the app closes it', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1366, height: 768 });
+  await notice(page, '健診のご案内').click();
+  const field = button(page, 'Translation（翻訳）');
+  await field.click();
+  const menu = page.getByRole('menu');
+  await expect(menu).toBeVisible();
+  const { x, y, height } = (await field.boundingBox())!;
+  expect(await menu.boundingBox()).toMatchObject({ x, y: y + height });
+  await page.mouse.click(10, 10);
+  await expect(menu).toBeHidden();
+});
+
 test('chosen notices go to the trash, come back and are deleted for good', async ({ page }) => {
   const next = button(page, '次のページ').first();
   await next.click();

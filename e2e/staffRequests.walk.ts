@@ -25,7 +25,11 @@ test("a pupil's parent asks two teachers for a talk, and can't ask again before 
   await page.getByRole('checkbox', { name: '石川 由紀' }).click();
   await page.getByRole('checkbox', { name: '青木 直樹' }).click();
   await select.click();
-  await page.getByRole('textbox').last().fill('朝、学校へ行きたがりません。');
+  const message = page.getByRole('textbox').last();
+  await message.fill('朝、学校へ行きたがりません。');
+  // The first one takes back a conversion.
+  await message.dispatchEvent('keydown', { key: 'Process', isComposing: true });
+  await message.dispatchEvent('keyup', { key: 'Escape' });
   await page.keyboard.press('Escape');
   await expect(page.getByText('入力した内容が消えてしまいます。')).toBeVisible();
   await button(page, 'やめる').click();

@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { headingIn, isFocusLost, takeFocus } from './focus';
+import './page';
 import type { ScreenFrame as PhoneFrame } from './ScreenFrame';
 
 const appName = document.title;
@@ -62,26 +63,3 @@ export const ScreenFrame: typeof PhoneFrame = ({ children }) => {
     </div>
   );
 };
-
-// The check boxes of react-native-web, and their like, take Enter alone.
-document.addEventListener('keydown', (event) => {
-  const { key, repeat, target } = event;
-  if (key !== ' ' || !(target instanceof HTMLElement)) return;
-  if (!target.matches('[role="checkbox"], [role="radio"], [role="switch"], [role="tab"]')) return;
-  event.preventDefault();
-  if (!repeat) target.click();
-});
-
-// A pull at the top would load the page anew. Forced colours take every ground away, and with it the look of what can be
-// pressed, what is chosen and white icons.
-const sheet = document.createElement('style');
-sheet.textContent = `html, body { overscroll-behavior: none }
-@media (forced-colors: active) {
-  [role=button], button, input, textarea { outline: 1px solid ButtonText }
-  [aria-checked=true], [aria-selected=true] { outline: 3px solid Highlight }
-  [role=alertdialog], [role=dialog] { outline: 3px solid CanvasText }
-  :focus-visible { outline: 3px dashed ButtonText }
-  :is([aria-checked=true], [aria-selected=true]):focus-visible { outline: 7px double Highlight }
-  [role=button] svg:is([fill="#fff"], [fill=white]) { fill: ButtonText }
-}`;
-document.head.append(sheet);

@@ -13,6 +13,8 @@ export type DeviceInfo = {
   localeTag: string;
   /** Whether that language is written right to left. */
   isRTL: boolean;
+  /** Whether it is used with a mouse, whose wheel moves nothing sideways: such rows then show their scroll bar. */
+  hasMouse: boolean;
   appVersion: string;
   buildVersion: string;
   /** The name its owner gave the device. */
@@ -31,6 +33,7 @@ export const device: DeviceInfo = {
   model: Device.modelName ?? '',
   type: types[Device.deviceType ?? 0],
   ...currentLocale(),
+  hasMouse: false,
   appVersion: Application.nativeApplicationVersion ?? '',
   buildVersion: Application.nativeBuildVersion ?? '',
   name: async () => Device.deviceName ?? Device.modelName ?? '',

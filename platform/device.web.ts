@@ -10,6 +10,8 @@ export const device: DeviceInfo = {
   type: 'phone',
   localeTag: navigator.language || 'ja-JP',
   isRTL: /^(ar|fa|he|ur)\b/.test(navigator.language),
+  // Tests run without media queries.
+  hasMouse: !!window.matchMedia?.('(hover: hover) and (pointer: fine)').matches,
   appVersion: version,
   buildVersion: version,
   name: async () => 'Browser',

@@ -4,6 +4,7 @@ import { goBack, type ScreenProps } from '@/app/navigation';
 import { useDocument, type DocumentPageType } from '@/app/resources/documents';
 import { useScreenTexts, type ScreenTexts } from '@/i18n/useScreenTexts';
 import { WebPage } from '@/platform/WebPage';
+import { dialogKeys } from '@/ui/dialogKeys';
 import { GradientButton } from '@/ui/GradientButton';
 import { SpokenTitle } from '@/ui/SpokenTitle';
 import { primaryTheme } from '@/ui/theme';
@@ -32,7 +33,7 @@ export function DocumentModal({ route }: ScreenProps<'DocumentModal'>) {
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.backdrop}>
-      <View style={styles.card}>
+      <View style={styles.card} {...dialogKeys}>
         {title && <SpokenTitle>{title}</SpokenTitle>}
         <WebPage source={{ html }} title={title} />
         <View style={styles.footer}>

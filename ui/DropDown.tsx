@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, type ViewInstance } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import type { SelectorItem } from '@/app/selectorItem';
 import { ChevronDownIcon } from './icons/ChevronDownIcon';
 import { longestMenu, menuEntryHeight, PopUpMenu } from './PopUpMenu';
@@ -29,12 +30,13 @@ export function DropDown<Item extends SelectorItem>({
   onChoose,
 }: Props<Item>) {
   const { height } = useWindowDimensions();
+  const { x } = useSafeAreaFrame();
   const field = useRef<ViewInstance>(null);
   const [place, setPlace] = useState<{ left: number; top: number; width: number }>();
   const listHeight = Math.min(items.length * menuEntryHeight, longestMenu);
   const open = () =>
     field.current?.measureInWindow((left, top, _width, fieldHeight) =>
-      setPlace({ left, width, top: Math.max(0, Math.min(top + fieldHeight, height - listHeight)) }),
+      setPlace({ left: left - x, width, top: Math.max(0, Math.min(top + fieldHeight, height - listHeight)) }),
     );
   const label = items.find((item) => item.value === value)?.label ?? placeholder;
 

@@ -7,7 +7,8 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View, type ScrollViewInstance } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 
 export interface PagerHandle {
@@ -24,9 +25,9 @@ interface Props {
 
 const direction = device.isRTL ? 'rtl' : 'ltr';
 
-/** Pages as wide as the window, side by side, to be swiped through. */
+/** Pages as wide as the app, side by side, to be swiped through. */
 export function Pager({ ref, pages, onPage }: Props) {
-  const { width } = useWindowDimensions();
+  const { width } = useSafeAreaFrame();
   const scrollView = useRef<ScrollViewInstance>(null);
   const [page, setPage] = useState(0);
   /** The page that the taps have asked for; it may still be on its way. */
@@ -58,7 +59,7 @@ export function Pager({ ref, pages, onPage }: Props) {
         horizontal
         tabIndex={0}
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={device.hasMouse}
         scrollEventThrottle={16}
         style={leftToRight}
         onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goBack } from '@/app/navigation';
+import { dialogKeys } from './dialogKeys';
 import { SectionTitle } from './SectionTitle';
 import { TextButton } from './TextButton';
 import { primaryTheme } from './theme';
@@ -17,13 +18,11 @@ interface Props {
 /** The card of a picker route over the dimmed screen; "cancel" goes back and answers nothing. */
 export function PickerCard({ title, texts, onChoose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
-  // In a browser a dialog closes at this key.
-  const keys = { onKeyDown: ({ key }: { key: string }) => key === 'Escape' && goBack() };
   // Android would read the title twice.
   const label = Platform.OS === 'web' ? title : undefined;
   return (
     <View style={[styles.backdrop, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
-      <View style={styles.card} role="dialog" aria-label={label} {...(keys as object)}>
+      <View style={styles.card} role="dialog" aria-label={label} {...dialogKeys}>
         {!!title && <SectionTitle color="primary">{title}</SectionTitle>}
         {children}
         <View style={styles.buttons}>

@@ -6,6 +6,7 @@ import { useDocument } from '@/app/resources/documents';
 import { useUnsavedQuestion } from '@/app/useUnsavedQuestion';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { WebPage } from '@/platform/WebPage';
+import { dialogKeys } from '@/ui/dialogKeys';
 import { GradientButton } from '@/ui/GradientButton';
 import { SectionTitle } from '@/ui/SectionTitle';
 import { useRegistration } from './store';
@@ -25,7 +26,7 @@ export function TermAccept({ route }: ScreenProps<'Auth/TermAccept'>) {
 
   return (
     <View style={styles.backdrop}>
-      <View style={styles.card}>
+      <View style={styles.card} {...dialogKeys}>
         <SectionTitle color="primary">{IMLocalized('txt_T&S')}</SectionTitle>
         <View style={styles.document}>
           <WebPage source={{ html }} title={IMLocalized('txt_T&S')} />

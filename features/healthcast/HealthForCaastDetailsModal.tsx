@@ -3,6 +3,7 @@ import { goBack, type ScreenProps } from '@/app/navigation';
 import { openPage } from '@/app/openPage';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { settings } from '@/settings';
+import { dialogKeys } from '@/ui/dialogKeys';
 import { GradientButton } from '@/ui/GradientButton';
 import { LinkedText, webAddress } from '@/ui/LinkedText';
 import { primaryTheme } from '@/ui/theme';
@@ -20,7 +21,7 @@ export function HealthForCaastDetailsModal({ route }: ScreenProps<'HealthForCaas
   const items = route.params?.params ?? [];
   return (
     <View style={styles.veil}>
-      <View style={styles.panel}>
+      <View style={styles.panel} {...dialogKeys}>
         <ThemedText weight="bold" align="center" accessibilityRole="header">
           データの収集方法について
         </ThemedText>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
 import { goBack, type ScreenProps } from '@/app/navigation';
+import { dialogKeys } from '@/ui/dialogKeys';
 import { WebviewDialog } from '@/ui/WebviewDialog';
 import { useNoticeDetail } from './useNoticeDetail';
 
@@ -27,7 +28,7 @@ export function SpecialTermNotify({ route }: ScreenProps<'Message/SpecialTermNot
     tavroRailsApi.notifications.getSpecialTermMessageDetail(token, { id }),
   );
   return (
-    <View style={styles.page}>
+    <View style={styles.page} {...dialogKeys}>
       <WebviewDialog
         isOpen
         isCenterAlign

@@ -15,6 +15,8 @@ await walk(async (phone, service) => {
   // A small phone with the largest letters
   const window = { width: 360, height: 740, scale: 3, fontScale: 2 };
   phone.emit('didUpdateDimensions', { window, screen: window });
+  const insets = { top: 24, right: 0, bottom: 16, left: 0 };
+  await phone.report('RNCSafeAreaProvider', 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...window } });
   const failures = [];
   const parameters = await sampleParameters(service);
 

@@ -9,6 +9,7 @@ import { readOrInitialiseLanguage } from '@/i18n/language';
 import { AlertHost } from '@/platform/alert';
 import { loadFonts } from '@/platform/fonts';
 import { fontAssetMap } from '@/ui/fontAssetMap';
+import { guarded } from '@/ui/ScreenBoundary';
 import { Contents } from './Contents';
 import { groups, modals } from './groups';
 
@@ -31,7 +32,7 @@ export function AppRoot() {
   return (
     <SafeAreaProvider>
       <NavigationContainer ref={navigationRef} linking={linking} documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={ownHeaders}>
+        <Stack.Navigator screenOptions={ownHeaders} screenLayout={guarded}>
           <Stack.Screen name="Contents" component={Contents} />
           {Object.entries(groups).map(([name, component]) => (
             <Stack.Screen key={name} name={name} component={component} />
