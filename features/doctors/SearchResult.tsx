@@ -7,6 +7,7 @@ import { useAuth } from '@/app/stores/auth';
 import { useSelectors } from '@/app/stores/selectors';
 import { usePages } from '@/app/usePages';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { device } from '@/platform/device';
 import { DoctorCard } from '@/ui/DoctorCard';
 import { PagedList } from '@/ui/PagedList';
 import { Screen } from '@/ui/Screen';
@@ -61,7 +62,11 @@ function Conditions({ specialtyIds, gender, favorite, sort }: Params) {
   ].filter(Boolean);
   if (!labels.length) return null;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={device.hasMouse}
+      contentContainerStyle={styles.chips}
+    >
       {labels.map((label, place) => (
         <ThemedText key={place} weight="bold" size="m1" color="gray2" style={styles.chip}>
           {label}

@@ -14,6 +14,7 @@ import {
   usePrefectureName,
 } from '@/features/healthcast/useForecast';
 import { IMLocalized } from '@/i18n/IMLocalized';
+import { device } from '@/platform/device';
 import type { Position } from '@/platform/MapView';
 import { Gradient } from '@/ui/Gradient';
 import { ThemedText } from '@/ui/ThemedText';
@@ -62,7 +63,7 @@ export const HealthForecastCard = memo(function HealthForecastCard({
         horizontal
         // For the keyboard: nothing in it takes the focus.
         tabIndex={0}
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={device.hasMouse}
         contentContainerStyle={styles.charts}
       >
         {isAwaited && (

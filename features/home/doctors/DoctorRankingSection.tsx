@@ -3,6 +3,7 @@ import { tavroRailsApi } from '@/api/rails';
 import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
+import { device } from '@/platform/device';
 import { DescriptionText } from '@/ui/DescriptionText';
 import { DoctorCard } from '@/ui/DoctorCard';
 import { Loading } from '@/ui/Loading';
@@ -32,7 +33,7 @@ export function DoctorRankingSection({ title, description, sort }: Props) {
         {doctors ? (
           <ScrollView
             horizontal
-            showsHorizontalScrollIndicator={false}
+            showsHorizontalScrollIndicator={device.hasMouse}
             contentContainerStyle={styles.doctors}
           >
             {doctors.map((doctor, index) => (

@@ -4,6 +4,7 @@ import type { TemperatureReading } from '@/api/rails/dailyChecks';
 import { localeDate } from '@/app/helpers/localeDates';
 import { IMLocalized } from '@/i18n/IMLocalized';
 import { useLanguage, useScreenTexts } from '@/i18n/useScreenTexts';
+import { device } from '@/platform/device';
 import { ThemedText } from '@/ui/ThemedText';
 import { TemperaturePlot, TemperatureYAxisLabels } from './TemperaturePlot';
 import { temperatureTexts } from './texts';
@@ -57,7 +58,7 @@ export function TemperatureAverageChart({ pages, data }: Props) {
           horizontal
           // For the keyboard: nothing in it takes the focus.
           tabIndex={0}
-          showsHorizontalScrollIndicator={false}
+          showsHorizontalScrollIndicator={device.hasMouse}
           snapToOffsets={days.slice(0, lastStart + 1).map((_, place) => place * dayWidth)}
           decelerationRate="fast"
           scrollEventThrottle={16}
