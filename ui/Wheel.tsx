@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   AccessibilityInfo,
   FlatList,
@@ -7,9 +7,11 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import type { SelectorItem } from '@/app/selectorItem';
+import { onNotch } from '@/platform/wheelNotches';
 import { primaryTheme } from './theme';
 import { ThemedText } from './ThemedText';
 
@@ -48,6 +50,7 @@ export function Wheel<Item extends SelectorItem>({
   onTurning,
   accessibilityLabel,
 }: Props<Item>) {
+  const frame = useRef<ViewInstance>(null);
   const list = useRef<FlatList<Item>>(null);
   const settled = useRef(defaultIndex);
   const [shown, setShown] = useState(defaultIndex);
@@ -75,6 +78,10 @@ export function Wheel<Item extends SelectorItem>({
     if (Platform.OS === 'android') AccessibilityInfo.announceForAccessibility(items[index].label);
   }
 
+  // A notch of a mouse's wheel would pass over an entry.
+  const turnByNotch = useEffectEvent(turn);
+  useEffect(() => onNotch(frame.current, 1.5 * rowHeight, (step) => turnByNotch(step)), []);
+
   const keys = {
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       const step = steps[event.key];
@@ -85,6 +92,7 @@ export function Wheel<Item extends SelectorItem>({
   };
   return (
     <View
+      ref={frame}
       style={styles.wheel}
       accessible
       tabIndex={0}
