@@ -36,11 +36,15 @@ export function useSheet() {
     });
   }, [height, place, stop, top]);
 
+  // Before the sheet is full its results don't scroll.
+  const onWheel = ({ deltaY }: { deltaY: number }) =>
+    deltaY > 0 && stop !== 'full' && setRest(restAt('full'));
+
   return {
     stop,
     top,
     height: height - stopsIn(height).full - inset,
-    panHandlers,
+    panHandlers: { ...panHandlers, onWheel },
     onPressBar() {
       // A browser takes the end of a drag with the mouse for a click, too; a slow one tells it late.
       if (Date.now() - since > 500) setRest(restAt(stop === 'thumb' ? 'full' : 'thumb'));
