@@ -20,10 +20,12 @@ export const SwipeRow: typeof PhoneRow = ({ enabled, actions, children }) => {
 
   // Fingers scroll by dragging, a mouse doesn't; and its drag ends in a click.
   const isDragged = useRef(false);
-  const followMouse = ({ pointerType, buttons, movementX }: PointerEvent) => {
-    if (pointerType !== 'mouse' || buttons !== 1 || Math.abs(movementX) < 4) return;
+  const start = useRef(0);
+  const followMouse = ({ pointerType, buttons, clientX }: PointerEvent) => {
+    const moved = clientX - start.current;
+    if (pointerType !== 'mouse' || buttons !== 1 || Math.abs(moved) < 8) return;
     isDragged.current = true;
-    slide(movementX < 0);
+    slide(moved < 0);
   };
   const dropClick = (event: MouseEvent) => {
     if (isDragged.current) event.stopPropagation();
@@ -42,8 +44,13 @@ export const SwipeRow: typeof PhoneRow = ({ enabled, actions, children }) => {
     <div
       ref={row}
       dir="ltr"
-      onPointerDown={() => {
+      onPointerDown={({ clientX }) => {
         isDragged.current = false;
+        start.current = clientX;
+      }}
+      // Pulled over the rows, the mouse may come pressed.
+      onPointerEnter={({ clientX }) => {
+        start.current = clientX;
       }}
       onPointerMove={followMouse}
       onClickCapture={dropClick}
