@@ -24,6 +24,7 @@ const env = {
   PORT: port,
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
+  EXPO_NO_QR_CODE: '1',
   EXPO_PUBLIC_RELEASE_CHANNEL: process.env.EXPO_PUBLIC_RELEASE_CHANNEL ?? 'development',
   EXPO_PUBLIC_SERVICE_URL: process.env.EXPO_PUBLIC_SERVICE_URL ?? service,
 };
@@ -35,12 +36,15 @@ console.log(`
   Android        run "adb reverse tcp:${port} tcp:${port} && npm run android" in a second terminal
 `);
 
+// Expo Go lacks the app's native code: there is no code to scan, and the key "a" opens what `npm run android` installed.
+const expo = ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--dev-client', '--scheme='];
+
 // Started without a wrapper in between, so that stopping this script stops both.
 const run = (...args) => spawn(process.execPath, args, { env, stdio: 'inherit' });
 const children = [
   // Starts anew when one of its files changes.
   run('--watch', '--watch-preserve-output', '--import', 'tsx', 'service/main.ts'),
-  run('node_modules/expo/bin/cli', 'start', '--web', '--localhost', ...process.argv.slice(2)),
+  run(...expo, ...process.argv.slice(2)),
 ];
 
 const stop = (code) => {
