@@ -12,7 +12,8 @@ export function keepSessions(state: State, port: number) {
   for (const [token, id] of readSessions(file)) if (ids.has(id)) sessionsIn(state).set(token, id);
 
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => {
+    // Ctrl-C comes twice, from the terminal and from the watcher: with `once` the second would end the writing.
+    process.on(signal, () => {
       mkdirSync(folder, { recursive: true });
       writeFileSync(file, JSON.stringify([...sessionsIn(state)]));
       process.exit();
