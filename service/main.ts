@@ -8,7 +8,7 @@ const state: State = new Map();
 startService({ port, state }).then(
   ({ url }) => {
     keepSessions(state, port);
-    console.log(`Tavro runs at ${url}`);
+    console.log(`The local service runs at ${url}`);
   },
   (error: NodeJS.ErrnoException) => {
     console.error(

@@ -5,8 +5,9 @@ import { Hono, type Context, type MiddlewareHandler } from 'hono';
 import type { Env } from './env';
 
 const dist = join(__dirname, '../dist');
-const notBuilt = `<!doctype html><html lang="ja"><meta charset="utf-8"><title>Tavro</title>
-<p>The web app is not built yet: run <code>npm run build:web</code> and load this page again.</p></html>`;
+const notBuilt = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Tavro</title>
+<p>This is the local service. The terminal of <code>npm start</code> names the app's own address.</p>
+<p>The app of <code>npm run build:web</code> appears here once it is built.</p></html>`;
 
 /** Files whose names carry a digest of their contents never change under that name, nor do the fonts of a version. */
 const isFinal = (path: string) => /[.-][0-9a-f]{32}(@\dx)?\.\w+$|\/fonts\/\d/.test(path);
