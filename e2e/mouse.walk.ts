@@ -23,6 +23,20 @@ test('at a desk the wheel scrolls the page from beside it, too, and picks every 
   await expect(numbers).toHaveAttribute('aria-valuetext', '36.5°C');
 });
 
+test('the terms are scrolled from beside them, and closed by Escape after a click in their text', async ({
+  page,
+}) => {
+  await page.getByText('利用規約', { exact: true }).click();
+  const terms = page.frameLocator('iframe');
+  await expect(terms.getByRole('heading', { name: '利用規約' })).toBeInViewport();
+  await page.mouse.move(100, 400);
+  await page.mouse.wheel(0, 500);
+  await expect(terms.getByRole('heading', { name: '利用規約' })).not.toBeInViewport();
+  await terms.getByRole('paragraph').last().click();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('iframe')).toBeHidden();
+});
+
 test('a notice is put aside with a mouse that moves slowly', async ({ page, signIn }) => {
   await signIn();
   await button(page, /^お知らせ/).click();

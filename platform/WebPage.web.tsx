@@ -13,6 +13,14 @@ function sandboxOf(source: WebPageProps['source']) {
   return isForeign ? `${sandbox} allow-same-origin` : sandbox;
 }
 
+/**
+ * The keyboard scrolls only what can have the focus. Escape closes the card around a document, and the wheel turned beside
+ * it scrolls it: neither crosses a frame's edge by itself (`page.ts`).
+ */
+const documentScript = `document.documentElement.tabIndex = 0
+addEventListener('keydown', ({ key }) => key === 'Escape' && parent.postMessage(key, '*'))
+addEventListener('message', ({ data }) => scrollBy(0, data))`;
+
 /** A frame's page can't be handed a script from outside: it is fetched and shown as a document that holds it. */
 function useDocument(source: WebPageProps['source'], runOnLoad?: string) {
   const [fetched, setFetched] = useState<string>();
@@ -30,10 +38,9 @@ function useDocument(source: WebPageProps['source'], runOnLoad?: string) {
   }, [uri]);
 
   const html = 'html' in source ? source.html : fetched;
-  // The keyboard scrolls only what can have the focus.
   const script = runOnLoad
     ? `addEventListener('load', () => {${runOnLoad.replaceAll('</', '<\\/')}\n})`
-    : 'document.documentElement.tabIndex = 0';
+    : documentScript;
   return html && `${html}<script>${script}</script>`;
 }
 

@@ -52,7 +52,11 @@ const middle = () => document.elementFromPoint(window.innerWidth / 2, window.inn
 
 // Over a bar, and beside the app, the browser finds nothing to scroll.
 window.addEventListener('wheel', ({ target, deltaY, ctrlKey }) => {
-  if (!ctrlKey && !scrollerAt(target as Element)) scrollerAt(middle())?.scrollBy(0, deltaY);
+  if (ctrlKey || scrollerAt(target as Element)) return;
+  const page = middle();
+  const scroller = scrollerAt(page);
+  if (scroller) scroller.scrollBy(0, deltaY);
+  else if (page instanceof HTMLIFrameElement) page.contentWindow?.postMessage(deltaY, '*');
 });
 
 // Escape also takes back a conversion in what is written in Japanese, and comes up again as any other key: a sheet would ask
@@ -65,10 +69,18 @@ const keepSheet = (event: KeyboardEvent) => {
 window.addEventListener('keydown', keepSheet, true);
 window.addEventListener('keyup', keepSheet, true);
 
+const sendEscape = (type: 'keydown' | 'keyup') =>
+  middle()?.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', bubbles: true }));
+
 // After a click beside a card over the page nothing has the focus, and the card hears no key.
 window.addEventListener('keydown', ({ key, target, isTrusted }) => {
-  if (!isTrusted || key !== 'Escape' || target !== document.body) return;
-  middle()?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
+  if (isTrusted && key === 'Escape' && target === document.body) sendEscape('keydown');
+});
+// Nor does it after a click in the document that it shows.
+window.addEventListener('message', ({ data }) => {
+  if (data !== 'Escape') return;
+  sendEscape('keydown');
+  sendEscape('keyup');
 });
 
 // The ground beside the app also lies beside the menu or the sheet that is open over it: a press there closes it. A drag
