@@ -20,9 +20,10 @@ async function agree(page: Page) {
   await button(page, '同意する').click();
 }
 
+// Only what has yet to begin can be booked.
+test.beforeEach(({ page }) => beginDay(page));
+
 test('a test is booked, moved and cancelled', async ({ page, signIn, requests }) => {
-  // Before the day's first time
-  await beginDay(page);
   await signIn();
   await openTests(page, '山田 太郎');
   await chooseVenue(page);

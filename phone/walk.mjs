@@ -1,10 +1,14 @@
 import assert from 'node:assert/strict';
 import fs from 'node:fs';
 import vm from 'node:vm';
+import { todayInJapan } from '../app/helpers/dates.ts';
 import { startService } from '../service/startService.ts';
 import { Phone } from './phone.mjs';
 
 const folder = 'dist/phone/_expo/static/js';
+
+/** Before the day's first appointment: only what has yet to begin can be booked. */
+export const morning = new Date(`${todayInJapan()}T07:00:00+09:00`);
 
 /**
  * Walks a road through the built apps of both systems, each with a phone and a local service of its own. The app's log

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { PCRPatientInfo, TestCertification, TestRecord, TestReservation } from '@/api/rails/checkPCR';
 import type { Env } from './env';
 import { bodyOf, ok, plain, refuse, unlessEmpty } from './envelope';
-import { begunSlot, hasBegun } from './japanTime';
+import { begunSlot, hasBegun, nowIn } from './japanTime';
 import { nest } from './nestedForm';
 import { keepPicture } from './pictures';
 import type { Patient } from './seeds/accounts';
@@ -32,7 +32,7 @@ export function enterTestResults(state: State, result: number) {
   for (const test of testsIn(state)) {
     if (test.test_result_type_id !== 3) continue;
     test.test_result_type_id = result;
-    test.resultAt = new Date().toISOString();
+    test.resultAt = nowIn(state).toISOString();
   }
 }
 

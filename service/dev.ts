@@ -31,7 +31,7 @@ const switches: Record<string, (state: State, value: unknown) => void> = {
   },
   answer: (state) => answerNewest(state),
   expired: (state) => sessionsIn(state).clear(),
-  now: (state, value) => void (clockIn(state).now = new Date(String(value))),
+  now: (state, value) => void (clockIn(state).ahead = Date.parse(String(value)) - Date.now()),
   testResult: (state, value) => enterTestResults(state, Number(value)),
 };
 

@@ -1,11 +1,11 @@
 import { remember, type State } from './state';
 
-/** What the service takes for the present moment, where `POST /dev/state` has named one. */
-export const clockIn = remember((): { now?: Date } => ({}));
+/** How far the service's clock is ahead, ms: `POST /dev/state` sets it. */
+export const clockIn = remember(() => ({ ahead: 0 }));
+export const nowIn = (state: State) => new Date(Date.now() + clockIn(state).ahead);
 
 /** Whether an appointment at that moment can't be had any more. */
-export const hasBegun = (state: State, moment: string) =>
-  new Date(moment) <= (clockIn(state).now ?? new Date());
+export const hasBegun = (state: State, moment: string) => new Date(moment) <= nowIn(state);
 export const begunSlot = 'この時間はすでに過ぎています。別の時間をお選びください。';
 
 const format = new Intl.DateTimeFormat('ja-JP', {

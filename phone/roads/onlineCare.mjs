@@ -1,10 +1,8 @@
 // A mother shows her insurance card; a video consultation is paid by card, and its link copied and opened.
 import assert from 'node:assert/strict';
-import { todayInJapan } from '../../app/helpers/dates.ts';
-import { sentTo, signIn, walk } from '../walk.mjs';
+import { morning, sentTo, signIn, walk } from '../walk.mjs';
 
-// Only what has yet to begin can be booked.
-await walk(road, { now: new Date(`${todayInJapan()}T07:00:00+09:00`) });
+await walk(road, { now: morning });
 
 async function road(phone, service) {
   await signIn(phone, '09077778888', 'Asahi12345');

@@ -1,9 +1,11 @@
 // A test is booked at the venue whose code the camera sees; its code turns at the counter, and a result is proved, also
 // where a Wi-Fi had sent its log-in page in place of the certificate. A log-out takes the certificate along.
 import assert from 'node:assert/strict';
-import { signIn, signOut, walk } from '../walk.mjs';
+import { morning, signIn, signOut, walk } from '../walk.mjs';
 
-await walk(async (phone) => {
+await walk(road, { now: morning });
+
+async function road(phone) {
   await signIn(phone);
   await phone.answerReason('戻る');
   await phone.press(/^新型コロナ検査/);
@@ -34,4 +36,4 @@ await walk(async (phone) => {
 
   assert.equal(phone.files.size, 1);
   await signOut(phone);
-});
+}
