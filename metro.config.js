@@ -2,6 +2,13 @@ const { existsSync, readdirSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Node.js 20, which Debian 13 has, lacks what Metro's progress bar asks for.
+Promise.withResolvers ??= () => {
+  let resolve, reject;
+  const promise = new Promise((...both) => ([resolve, reject] = both));
+  return { promise, resolve, reject };
+};
+
 const config = getDefaultConfig(__dirname);
 
 // The kit's gallery and the benchmark's empty app are the same entry with another root, so that nothing of
