@@ -79,7 +79,8 @@ test("a family joins its city's service, whose coupons the home then offers", as
 
   await banner.click();
   await question.getByRole('button', { name: 'はい' }).click();
-  await expect(banner).toBeHidden();
+  // A page that is loaded anew while a screen opens would lose the browser's way back.
+  await expect(button(page, /^田中 蓮/)).toBeVisible();
   await page.goto('/');
   await button(page, 'クーポンを確認する').click();
   await button(page, /^田中 美穂/).click();

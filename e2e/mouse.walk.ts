@@ -52,7 +52,8 @@ test('a notice is put aside with a mouse that moves slowly', async ({ page, sign
 test('a page is printed to its end', async ({ page, signIn }) => {
   await signIn();
   await button(page, /^お知らせ/).click();
-  await expect(button(page, /^保護者会のお知らせ/)).toBeVisible();
+  // A list draws its rows a few at a time.
+  await expect(button(page, /\d{4}\/\d\d\/\d\d/)).toHaveCount(20);
   const sheets = (await page.pdf({ format: 'A4' })).toString('latin1').match(/\/Type \/Page\b/g);
   expect(sheets).toHaveLength(2);
 });

@@ -19,7 +19,8 @@ export default defineConfig({
     timezoneId: 'Asia/Tokyo',
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    trace: 'retain-on-failure',
+    // A tab of Chromium now and then crashes while it is recorded.
+    trace: 'on-first-retry',
     launchOptions: { executablePath: installedChromium() },
   },
 });
