@@ -61,6 +61,12 @@ test.each<[string, Partial<SlotRoute>, object[], ReturnType<typeof freeDays>]>([
     [bookedOn('2026-06-20'), bookedOn('2026-06-30')],
     { first: '2026-06-30' },
   ],
+  [
+    'a first dose can be moved where the second one was missed, too',
+    { vaccinationFrequency: 1, isFromCancelVaccination: true },
+    [bookedOn('2026-05-10'), bookedOn('2026-06-10')],
+    {},
+  ],
 ])('%s', (_, more, records, expected) => {
   expect(freeDays({ ...dose, ...more }, notebook(...records))).toEqual(expected);
 });

@@ -38,12 +38,13 @@ function lastDayOfWait(params: SlotRoute, notebook?: VaccineNotebook) {
   return params.isFromCancelVaccination ? undefined : inJapan().add(days, 'day');
 }
 
-/** The last day that leaves the next dose, which is booked, its wait. */
+/** The last day that leaves the next dose, which is booked, its wait. A booking that was missed binds nobody. */
 function lastDayBefore(params: SlotRoute, notebook?: VaccineNotebook) {
   const { vaccineId, vaccinationFrequency, IntervalDaysNextVaccination: days } = params;
   const next = recordOf(vaccinationFrequency + 1, vaccineId, notebook);
   if (!next?.reservation_date || next.vaccination_date) return undefined;
-  return inJapan(next.reservation_date).subtract((days || 0) + 1, 'day');
+  const day = inJapan(next.reservation_date);
+  return day.isBefore(inJapan()) ? undefined : day.subtract((days || 0) + 1, 'day');
 }
 
 /** The days on which the dose can be had: from the first, if it has to wait for one, to the last, if the next one is booked. */
