@@ -110,6 +110,12 @@ export interface FinishedAppointment {
   total_fee?: number | null;
 }
 
+/** Of one member */
+export interface FinishedAppointments {
+  patient_id: Id;
+  finished_appointments?: FinishedAppointment[];
+}
+
 export const IntentionQuestionType = { CHECKBOX: 'checkbox', SELECT: 'select' } as const;
 
 export interface IntentionQuestion {
@@ -197,10 +203,9 @@ export const OnlineMedicalApiFactory = factory({
       headers: tokenIfGiven(token, accept),
     }),
   getMedicalAppointmentsHistory: (token: Token) =>
-    get<OnlineMedicalReply<{ patient_id: Id; finished_appointments?: FinishedAppointment[] }[]>>(
-      '/appointments/finished',
-      { headers: tokenIfGiven(token, accept) },
-    ),
+    get<OnlineMedicalReply<FinishedAppointments[]>>('/appointments/finished', {
+      headers: tokenIfGiven(token, accept),
+    }),
   getPreInterview: (token: Token, patientId: Id) =>
     get<OnlineMedicalReply<{ id?: number }>>(path`/patients/${patientId}/pre_interviews`, {
       headers: tokenIfGiven(token, accept),

@@ -35,6 +35,25 @@ test('clinics that did not load are asked for again, not told to be none', async
   expect(screen.queryByText(/クリニックがありません/)).toBeNull();
 });
 
+test.each([
+  ['fails', {}],
+  ['is refused', { status: 200, body: { status: 0, message: '混雑中' } }],
+])('visits of earlier stay in sight where pulling them anew %s', async (_, answer) => {
+  await openApp({
+    auth: await service.signIn({ login: '+819077778888', password: 'Asahi12345' }),
+    defaultLanguage: 'ja',
+  });
+  await shows('HomeTab');
+  openRoute('MedicalRecord/OnlineMedicalConsultationHistory');
+  const visit = await screen.findByText(/大野 恵子/);
+  await service.fail({ path: '/appointments/finished', ...answer });
+  fireEvent.touchStart(visit, { changedTouches: [{ identifier: 0, pageY: 200 }] });
+  fireEvent.touchEnd(visit, { changedTouches: [{ identifier: 0, pageY: 400 }] });
+  await screen.findByRole('progressbar');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  screen.getByText(/大野 恵子/);
+});
+
 test('nobody goes on to a chosen clinic that is full by now', async () => {
   await openMember();
   const clinic = await screen.findByRole('radio', { name: /みどりクリニック/ });

@@ -1,4 +1,4 @@
-import type { FinishedAppointment, OnlineHospital, PreInterviewQuestion } from '@/api/rails/onlineMedical';
+import type { FinishedAppointments, OnlineHospital, PreInterviewQuestion } from '@/api/rails/onlineMedical';
 import { daysAgo } from './time';
 
 /** The places at each of the day's times, before anybody has booked. */
@@ -125,7 +125,7 @@ export const preInterviewQuestions: PreInterviewQuestion[] = [
   },
 ];
 
-export const finishedAppointments: { patient_id: number; finished_appointments?: FinishedAppointment[] }[] = [
+export const finishedAppointments: FinishedAppointments[] = [
   { patient_id: 702 },
   {
     patient_id: 701,

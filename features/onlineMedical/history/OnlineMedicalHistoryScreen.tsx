@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import type { FinishedAppointments } from '@/api/rails/onlineMedical';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
@@ -10,6 +12,7 @@ import { Loading } from '@/ui/Loading';
 import { PatientDropdown } from '@/ui/members/PatientDropdown';
 import { Screen } from '@/ui/Screen';
 import { ScrollContainer } from '@/ui/ScrollContainer';
+import { Spinner } from '@/ui/Spinner';
 import { ThemedText } from '@/ui/ThemedText';
 import { TitleHeader } from '@/ui/TitleHeader';
 import { FinishedAppointmentCard } from './FinishedAppointmentCard';
@@ -25,8 +28,18 @@ export function OnlineMedicalHistoryScreen({
   const { latest: history, ...loading } = useLoaded(
     token,
     ['booking', 'bookingCancellation'],
-    async (session) => listOf(await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session)),
+    async (session, _, held?: FinishedAppointments[]) => {
+      const reply = await tavroRailsApi.onlineMedical.getMedicalAppointmentsHistory(session);
+      // Visits that are over stay so, whatever a server answers in place of them.
+      return held && !reply.data?.result ? held : listOf(reply);
+    },
   );
+  const [isPulled, setPulled] = useState(false);
+  const pull = async () => {
+    setPulled(true);
+    await loading.reload();
+    setPulled(false);
+  };
   const patient = patients.find(({ id }) => id === route.params?.patientId) ?? patients.at(0);
   const finished =
     history?.find(({ patient_id }) => Number(patient_id) === patient?.id)?.finished_appointments ?? [];
@@ -44,7 +57,7 @@ export function OnlineMedicalHistoryScreen({
             patient={patient}
           />
         </View>
-        <ScrollContainer horizontalMargin={8} pullToRefresh={() => void loading.reload(true)}>
+        <ScrollContainer horizontalMargin={8} pullToRefresh={() => void pull()}>
           {!history ? (
             <Loading {...loading} />
           ) : (
@@ -52,12 +65,13 @@ export function OnlineMedicalHistoryScreen({
               <FinishedAppointmentCard key={place} appointment={appointment} />
             ))
           )}
-          {history && !finished.length && (
+          {history && !finished.length && !isPulled && (
             <ThemedText weight="bold" color="gray10" align="center" style={styles.empty}>
               {texts.txt_no_data}
             </ThemedText>
           )}
         </ScrollContainer>
+        {history && isPulled && <Spinner size="large" color="#4f4f4f" style={styles.pulled} />}
       </View>
     </Screen>
   );
@@ -67,4 +81,5 @@ const styles = StyleSheet.create({
   panel: { flex: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '#fff' },
   member: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: 8 },
   empty: { marginVertical: 64 },
+  pulled: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
