@@ -91,7 +91,13 @@ export const checkPCR = new Hono<Env>()
     const { test_venue_id, date = '' } = c.req.query();
     const venue = venueWith(test_venue_id);
     if (!venue) return refuse(c, '検査会場が見つかりません。');
-    return ok(c, { slot_detail: daysOfMonth(date).flatMap((day) => slotsOf(c.var.state, venue.id, day)) });
+    const slots = daysOfMonth(date).flatMap((day) => slotsOf(c.var.state, venue.id, day));
+    // The day stands in `date`, and a time column has one of its own.
+    const slot_detail = slots.map((slot) => ({
+      ...slot,
+      start_time: slot.start_time.replace(slot.date, '2000-01-01'),
+    }));
+    return ok(c, { slot_detail });
   })
   .get('/test_consents', signedIn, (c) => ok(c, testConsents))
   .post('/test_reservations', signedIn, async (c) => {

@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tavroRailsApi } from '@/api/rails';
+import type { TestSlot } from '@/api/rails/checkPCR';
+import { inJapan } from '@/app/helpers/japanTime';
 import { dayAvailability, takenOf, type SlotAvailability } from '@/app/helpers/slotAvailability';
 import { openRoute, type ScreenProps } from '@/app/navigation';
 import { resultOf } from '@/app/reply';
@@ -25,6 +27,9 @@ import { dateTimeOf } from './dateTimeOf';
 import { VenueValue } from './VenuePage';
 
 type Props = ScreenProps<'PCRCheck/AppointmentSchedule'>;
+
+/** In Japanese time. Of `start_time` only the hour counts: servers may write it with another day. */
+const startOf = ({ date, start_time }: TestSlot) => `${date}T${inJapan(start_time).format('HH:mm')}`;
 
 /** The times at which a venue tests, from a chosen day on; left open overnight it begins with the new day. */
 export function AppointmentSchedule(props: Props) {
@@ -109,7 +114,7 @@ function Schedule({ route: { params } }: Props) {
             <View style={styles.card}>
               <SlotCard
                 title={slot.title}
-                time={dateTimeOf(slot.start_time, language)}
+                time={dateTimeOf(startOf(slot), language)}
                 taken={takenOf(slot)}
                 places={slot.max_slot_size}
                 texts={texts}
@@ -117,7 +122,7 @@ function Schedule({ route: { params } }: Props) {
                   openRoute('PCRCheck/ConfirmationOfReservation', {
                     ...booking,
                     scheduleSectionId: slot.id,
-                    startTime: slot.start_time,
+                    startTime: startOf(slot),
                     title: slot.title,
                   })
                 }
