@@ -31,6 +31,29 @@ test.each([
   expect(failure.isConnected).toBe(false);
 });
 
+test("a member's latest reports come first again after a look at another member's", async () => {
+  const path = '/health_observation_temperatures';
+  const result = [{ id: 1, temperature: 36.5, date: todayInJapan(), patient_name: '' }];
+  await service.fail({ path, status: 200, body: { status: 1, result } });
+  await openApp({ auth: await service.signIn(taro), defaultLanguage: 'ja' });
+  await shows('HomeTab');
+  const asked = async () =>
+    (await service.requests(path)).map(({ path }) => /patient_id=(\d+)(?:&limit=(\d))?/.exec(path)?.slice(1));
+  openRoute('MedicalRecord/HealthConditionRecord');
+  await press('全てのデータをみる');
+  await waitFor(async () => expect(await asked()).toHaveLength(2));
+  for (const [before, patientId] of [102, 101].entries()) {
+    openRoute('MedicalRecord/HealthConditionRecord', { patientId });
+    await waitFor(async () => expect(await asked()).toHaveLength(before + 3));
+  }
+  expect(await asked()).toEqual([
+    ['101', '5'],
+    ['101', undefined],
+    ['102', '5'],
+    ['101', '5'],
+  ]);
+});
+
 test("a shared tablet shows nobody's stress and mental checks until a member is chosen", async () => {
   const taken = { id: 1, stress_check_type: 1, date: todayInJapan() };
   await service.fail({ path: '/stress_checks', status: 200, body: { result: { data: [taken] } } });

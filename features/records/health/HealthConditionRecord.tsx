@@ -20,12 +20,26 @@ const SHOWN = 5;
 export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/HealthConditionRecord'>) {
   const texts = useScreenTexts(observationTexts);
   const { chooseMember } = useScreenTexts(sharedTexts);
-  const { token } = useAuth().state;
   const patient = useShownMember(route.params?.patientId);
-  const [shownWhole, setShownWhole] = useState<number>();
-  const limit = shownWhole === patient?.id ? undefined : SHOWN;
+  return (
+    <MemberRecordsPage
+      title={texts.title}
+      modal={{ title: chooseMember, description: texts.chooseMember }}
+      patient={patient}
+    >
+      {patient && <HealthConditionRecordList key={patient.id} patientId={patient.id} />}
+    </MemberRecordsPage>
+  );
+}
+
+/** The latest reports, until all of them are asked for. */
+function HealthConditionRecordList({ patientId }: { patientId: number }) {
+  const texts = useScreenTexts(observationTexts);
+  const { token } = useAuth().state;
+  const [isWhole, setWhole] = useState(false);
+  const limit = isWhole ? undefined : SHOWN;
   const language = useCheckLanguage();
-  const wanted = useIsFocused() && token && patient ? { token, patientId: patient.id, limit } : undefined;
+  const wanted = useIsFocused() && token ? { token, patientId, limit } : undefined;
   const { value: entries, ...loading } = useLoaded(wanted, ['check'], async ({ token, patientId, limit }) => {
     const { healthConditionCheck } = tavroRailsApi;
     return listOf(
@@ -34,30 +48,24 @@ export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/Heal
   });
 
   return (
-    <MemberRecordsPage
-      title={texts.title}
-      modal={{ title: chooseMember, description: texts.chooseMember }}
-      patient={patient}
+    <RecentRecords
+      title={texts.history}
+      empty={texts.empty}
+      loading={loading}
+      onShowAll={limit && (() => setWhole(true))}
     >
-      <RecentRecords
-        title={texts.history}
-        empty={texts.empty}
-        loading={loading}
-        onShowAll={limit && (() => setShownWhole(patient?.id))}
-      >
-        {entries?.map(
-          (entry) =>
-            !!entry.temperature && (
-              <TemperatureCard
-                key={entry.id}
-                entry={entry}
-                onPress={() =>
-                  openRoute('MedicalRecord/HealthConditionDetailScreen', { healthConditionId: entry.id })
-                }
-              />
-            ),
-        )}
-      </RecentRecords>
-    </MemberRecordsPage>
+      {entries?.map(
+        (entry) =>
+          !!entry.temperature && (
+            <TemperatureCard
+              key={entry.id}
+              entry={entry}
+              onPress={() =>
+                openRoute('MedicalRecord/HealthConditionDetailScreen', { healthConditionId: entry.id })
+              }
+            />
+          ),
+      )}
+    </RecentRecords>
   );
 }
