@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import './dateLocale';
 import { hoursAheadInJapan, todayInJapan } from './dates';
+import { plainText } from './typed';
 
 dayjs.extend(utc);
 
@@ -22,6 +23,11 @@ export const momentOfClock = (answer: string) => dayjs(answer).format('YYYY-MM-D
 
 export const isTodayInJapan = (moment: string) => inJapan(moment).format('YYYY-MM-DD') === todayInJapan();
 
-/** Whether an appointment at that time of the day, "10:00", can't be had any more. */
-export const hasBegun = (day: string, time: string) =>
-  `${day} ${time.padStart(5, '0')}` <= inJapan().format('YYYY-MM-DD HH:mm');
+/**
+ * Whether an appointment can't be had any more, by its time of the day, which servers word for people: "9:00 - 9:30". One
+ * that doesn't begin so, or that reads "01:00 PM", can be had until its day is over.
+ */
+export function hasBegun(day: string, time: string) {
+  const [start = '24:00'] = /^\d{1,2}:\d\d(?!.*p\.?m)/i.exec(plainText(time).replace('時', ':')) ?? [];
+  return `${day} ${start.padStart(5, '0')}` <= inJapan().format('YYYY-MM-DD HH:mm');
+}
