@@ -37,6 +37,24 @@ test.each<[string, string, Rows, object]>([
     [{ selected_option_id: null, date_value: '2024-05-01' }],
     { free_text: '2024-05-01', date_value: '2024-05-01' },
   ],
+  [
+    'a day, kept as its first moment,',
+    'date',
+    [{ selected_option_id: null, date_value: '2024-04-30T15:00:00.000Z' }],
+    { free_text: '2024-05-01', date_value: '2024-05-01' },
+  ],
+  [
+    'a day in words',
+    'date',
+    [{ selected_option_id: null, date_value: '2024-05-01 (水)' }],
+    { free_text: '2024-05-01 (水)', date_value: '2024-05-01 (水)' },
+  ],
+  [
+    'an hour, kept in another time zone,',
+    'timestamp',
+    [{ selected_option_id: null, date_value: '2024-05-17T05:00:00.000Z' }],
+    { free_text: '2024-05-17T14:00:00+09:00', date_value: '2024-05-17T14:00:00+09:00' },
+  ],
 ])('%s comes back from the server and is sent again as it was', (_, type, rows, sent) => {
   const answer = storedAnswer(question(type, rows))!;
   expect(JSON.parse(JSON.stringify(bodyTempAnswer([answer])))).toEqual({

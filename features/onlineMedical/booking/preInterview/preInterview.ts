@@ -1,5 +1,6 @@
 import type { AnswerOption } from '@/api/rails/diseases';
 import type { PreInterviewAnswerBody, PreInterviewQuestion } from '@/api/rails/onlineMedical';
+import { inJapan } from '@/app/helpers/japanTime';
 import { isSkipped, noAnswer, type Answer } from '@/ui/answers/useChatAnswer';
 
 interface PreInterviewOption extends AnswerOption {
@@ -24,6 +25,12 @@ export const optionsOf = ({ options }: PreInterviewQuestion): PreInterviewOption
     requireComment: additional_info?.answer_type === 'free_text',
   }));
 
+/** As it was sent: a server may keep a day as its first moment, and any moment in another time zone. */
+function dateText(type: string, kept: string) {
+  if (!/^\d{4}-\d\d-\d\dT/.test(kept)) return kept;
+  return inJapan(kept).format(type === 'date' ? 'YYYY-MM-DD' : 'YYYY-MM-DDTHH:mm:ss+09:00');
+}
+
 /** The answer that the server holds; nothing for a question that it holds none of. */
 export function storedAnswer(question: PreInterviewQuestion): PreInterviewAnswer | undefined {
   const { id, option_type, current_answers: rows = [], options } = question;
@@ -34,7 +41,8 @@ export function storedAnswer(question: PreInterviewQuestion): PreInterviewAnswer
   const isValue = isNumeric(option_type) || isDate(option_type);
   const [{ date_value, numeric_value, free_text } = {}] = rows;
   const comment = rows.find((row) => row.free_text)?.free_text;
-  const freeText = isValue ? date_value || numeric_value || free_text : comment;
+  const date = date_value && dateText(option_type, date_value);
+  const freeText = isValue ? date || numeric_value || free_text : comment;
   if (!freeText && (isValue || !choices.length)) return undefined;
   return { ...noAnswer, id, questionOptionType: option_type, choices, freeText: String(freeText ?? '') };
 }
