@@ -19,7 +19,9 @@ export const points = new Hono<Env>()
     const days = new Map<string, object[]>();
     c.var.account.pointMoves.forEach(({ at, points: referral_point, text: referral_text }, index) => {
       const { date, dateTime } = inJapan(at);
-      const entry = { id: index + 1, created_at: dateTime, referral_point, referral_text };
+      // Worded for people
+      const created_at = dateTime.replace(/(\d+)\/(\d+)\/(\d+)/, '$1年$2月$3日');
+      const entry = { id: index + 1, created_at, referral_point, referral_text };
       days.set(date, [entry, ...(days.get(date) ?? [])]);
     });
     return plain(c, Array.from(days, ([date, history]) => ({ date, history })).reverse());

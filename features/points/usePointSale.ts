@@ -68,12 +68,21 @@ interface Report {
   ids?: number[];
 }
 
+/** The history words its moments for people: "2026年12月30日 7時31分", "2026/12/30 07:31 PM". */
+function momentOf(worded: string) {
+  if (/\dT\d/.test(worded)) return inJapan(worded);
+  const [year, month, day, hour = 0, minute = 0] = Array.from(worded.matchAll(/\d+/g), Number);
+  const [half, afternoon] = /午前|am|(午後|pm)/i.exec(worded) ?? [];
+  const hours = half ? (hour % 12) + (afternoon ? 12 : 0) : hour;
+  return inJapan(`${year}-${month}-${day} ${hours}:${minute}`);
+}
+
 /**
  * Whether it was this report that added the points, though its answer got lost. The app gives one up after 20 s: what
  * came later was bought on another phone. In doubt it wasn't: nobody loses what they have paid.
  */
 const isOf = ({ at, ids }: Report, { id, created_at }: PointHistoryDay['history'][number]) =>
-  ids?.includes(id) === false && inJapan(created_at).diff(inJapan(at), 'second') <= 60;
+  ids?.includes(id) === false && momentOf(created_at).diff(inJapan(at), 'second') <= 60;
 
 /** The packages on sale, and the way to buy one; `whenBought` leads on from there. */
 export function usePointSale(whenBought?: () => void) {
