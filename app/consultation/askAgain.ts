@@ -44,8 +44,8 @@ function choicesOf(
   position: number,
 ): AnswerChoice[] {
   const options = answers.length ? answers : sub_question.flatMap((picture) => picture.answers);
-  // One text for each chosen option, in the order in which they were chosen.
-  const texts = (answer_text ?? '').split(',');
+  // One text for each chosen option, in the order in which they were chosen. A single one may hold commas: "2,3杯".
+  const texts = consultation_answers.length > 1 ? (answer_text ?? '').split(',') : [answer_text];
   const isWritten = [QuestionTypeId.values, QuestionTypeId.valuesToo, QuestionTypeId.oneDetail].some(
     (type) => type === question_type_id,
   );

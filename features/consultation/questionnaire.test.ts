@@ -51,6 +51,7 @@ test('an earlier answer keeps its texts with their options, whatever the order i
       question(3, 9, 'のど'),
       question(4, 7),
       { ...question(5, 2), disease_id: 224 },
+      question(6, 10, '飲めない', '2,3杯'),
     ],
     [
       stored(1, '08:00,37.5°C', 11, 10),
@@ -60,6 +61,7 @@ test('an earlier answer keeps its texts with their options, whatever the order i
         consultation_answers: [{ ...nested.consultation_answers[0]!, consultation_sub_answers: [sub] }],
       },
       stored(5, '回答なし'),
+      stored(6, '2,3杯', 61),
     ],
   ).map((entry) => entry?.answer);
   expect(answers).toMatchObject([
@@ -78,6 +80,7 @@ test('an earlier answer keeps its texts with their options, whatever the order i
     { choices: [{ id: 30, title: 'のど', sub_answers: [{ id: 7, title: '痛い' }] }] },
     undefined,
     { choices: [], freeText: '' },
+    { choices: [{ id: 61, title: '2,3杯' }] },
   ]);
 });
 
