@@ -103,12 +103,14 @@ test('a purchase that the store did not finish, though it said so, gives no poin
 
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
-test.each([
+test.each<[string, object, boolean, string?]>([
   ['its own, whose answer got lost', { at: minutesAgo(0), ids: [] }, false],
+  ['its own, with the hour alone', { at: minutesAgo(0), ids: [] }, false, '10:41'],
+  ['its own, dated by an era', { at: minutesAgo(0), ids: [] }, false, '令和8年12月30日'],
   ['another phone bought them later', { at: minutesAgo(5), ids: [] }, true],
   ['it had them before', { at: minutesAgo(0), ids: [4] }, true],
   ['an earlier version of the app kept no time', [], true],
-])('the history has as many points as wait in the store: %s', async (_, report, isReported) => {
+])('the history has as many points as wait in the store: %s', async (_, report, isReported, worded = '') => {
   const session = await service.signIn();
   await kv.set('reportedPurchase paid', JSON.stringify(report));
   // They may have logged out in between.
@@ -116,6 +118,10 @@ test.each([
   const waiting = { id: 'paid', productId: 'com.tavro.patient.300pt' };
   await kv.set('testPurchases', JSON.stringify([waiting]));
   await tavroRailsApi.pointPurchase.postPointPurchase(session.token, { point_id: 3 });
+  if (worded) {
+    const result = [{ history: [{ id: 4, created_at: worded, referral_point: 320 }] }];
+    await service.fail({ path: '/point_histories', status: 200, body: { result } });
+  }
 
   render(page(session, true));
   await screen.findByText('ポイント購入が完了しました');

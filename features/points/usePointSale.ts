@@ -68,8 +68,12 @@ interface Report {
   ids?: number[];
 }
 
-/** The history words its moments for people: "2026年12月30日 7時31分", "2026/12/30 07:31 PM". */
+/**
+ * The history words its moments for people: "2026年12月30日 7時31分", "2026/12/30 07:31 PM". One that doesn't begin with the
+ * year tells none: "10:41", "令和8年12月30日".
+ */
 function momentOf(worded: string) {
+  if (!/^\D*\d{4}/.test(worded)) return undefined;
   if (/\dT\d/.test(worded)) return inJapan(worded);
   const [year, month, day, hour = 0, minute = 0] = Array.from(worded.matchAll(/\d+/g), Number);
   const [half, afternoon] = /午前|am|(午後|pm)/i.exec(worded) ?? [];
@@ -79,10 +83,11 @@ function momentOf(worded: string) {
 
 /**
  * Whether it was this report that added the points, though its answer got lost. The app gives one up after 20 s: what
- * came later was bought on another phone. In doubt it wasn't: nobody loses what they have paid.
+ * came later was bought on another phone. Where the history doesn't tell, it was this one: answers get lost more often
+ * than two phones buy the same.
  */
 const isOf = ({ at, ids }: Report, { id, created_at }: PointHistoryDay['history'][number]) =>
-  ids?.includes(id) === false && momentOf(created_at).diff(inJapan(at), 'second') <= 60;
+  ids?.includes(id) === false && !momentOf(created_at)?.isAfter(inJapan(at).add(1, 'minute'));
 
 /** The packages on sale, and the way to buy one; `whenBought` leads on from there. */
 export function usePointSale(whenBought?: () => void) {
