@@ -6,6 +6,7 @@ import { listOf } from '@/app/reply';
 import { useAuth } from '@/app/stores/auth';
 import { useLoaded } from '@/app/useLoaded';
 import { useScreenTexts } from '@/i18n/useScreenTexts';
+import { Loading } from '@/ui/Loading';
 import { MemberRecordsPage } from '@/ui/members/MemberRecordsPage';
 import { RecentRecords } from '../RecentRecords';
 import { TemperatureCard } from '../TemperatureCard';
@@ -27,7 +28,7 @@ export function HealthConditionRecord({ route }: ScreenProps<'MedicalRecord/Heal
       modal={{ title: chooseMember, description: texts.chooseMember }}
       patient={patient}
     >
-      {patient && <HealthConditionRecordList key={patient.id} patientId={patient.id} />}
+      {patient ? <HealthConditionRecordList key={patient.id} patientId={patient.id} /> : <Loading />}
     </MemberRecordsPage>
   );
 }
