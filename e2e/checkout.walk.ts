@@ -121,6 +121,7 @@ test('a network that comes and goes loses nothing on the way to a doctor', async
   signIn,
 }) => {
   const withoutNetwork = async (name: string | RegExp) => {
+    await expect(button(page, name)).toBeVisible();
     await context.setOffline(true);
     await button(page, name).click();
     await expect(page.getByRole('alert')).toContainText('通信環境をご確認');
